@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
+import { manyProblems } from '../sandbox/areas/projects/problems';
 import { expect, followLink, inFront, tab, test } from './app';
 import { photoFile } from './photos';
 
@@ -68,6 +69,7 @@ test('a cleaner reports a problem with photos, also after a failed attempt, and 
 });
 
 test("problems load page by page, and problems reported by others can't be edited", async ({ loggedIn: page, sandbox }) => {
+  sandbox.world.problems.push(...manyProblems(20));
   await openProblems(page, sandbox);
   await page.getByText('Item Dish soap is running out.').click();
   await expect(inFront(page.getByText('Ocean View Loft'))).toBeVisible();
@@ -77,7 +79,7 @@ test("problems load page by page, and problems reported by others can't be edite
   await page.mouse.move(200, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('A tile is loose in the balcony')).toBeVisible({ timeout: 500 });
+    await expect(page.getByText('Problem 20')).toBeVisible({ timeout: 500 });
   }).toPass();
   await page.mouse.wheel(0, -9000);
   await page.getByText('Assigned to you on Project #5011').click();

@@ -145,7 +145,6 @@ export function payOut(world: World, { cleanerId = DEMO_CLEANER, earnedBefore = 
 /** Sales tax on the work itself, in percent, by the property's state. */
 const salesTaxes: Readonly<Record<string, { state: string; rate: number }>> = {
   FL: { state: 'Florida', rate: 7 },
-  CO: { state: 'Colorado', rate: 2.9 },
 };
 
 /** Subtracts Zelmo's fee from an amount in cents (`cleaner`), then the sales tax (`net`). The fee is higher for marketplace customers. */

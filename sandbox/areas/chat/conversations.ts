@@ -119,7 +119,7 @@ export const pastConversations = (world: World): Conversation[] => [
     'host-2304',
     2304,
     [
-      [inMiami(6, '11:25'), 2304, 'We love how the house looks now!'],
+      [inMiami(6, '11:25'), 2304, 'Our guests loved your welcome!'],
       [inMiami(6, '11:41'), MARIA, 'Thank you, that means a lot!'],
     ],
     { notes: kind('non_marketplace_connection') },

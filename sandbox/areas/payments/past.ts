@@ -7,16 +7,15 @@ import type { Entry } from '../ledger';
 type PastPayment = Omit<Entry, 'id' | 'payoutId'>;
 
 const homes = [
-  { propertyId: 601, customerId: 2301, currency: 'USD', cents: 9850 },
-  { propertyId: 602, customerId: 2302, currency: 'USD', cents: 10_500 },
-  { propertyId: 604, customerId: 2302, currency: 'EUR', cents: 5500 },
-  { propertyId: 603, customerId: 2304, currency: 'USD', cents: 19_500 },
+  { propertyId: 601, customerId: 2301, projectType: 'cleaning', currency: 'USD', cents: 9850 },
+  { propertyId: 602, customerId: 2302, projectType: 'cleaning', currency: 'USD', cents: 10_500 },
+  { propertyId: 604, customerId: 2302, projectType: 'welcoming', currency: 'EUR', cents: 3500 },
+  { propertyId: 603, customerId: 2304, projectType: 'welcoming', currency: 'USD', cents: 3500 },
 ] as const;
 
 const payment = (daysAgo: number, home: number): PastPayment => ({
   cleanerId: DEMO_CLEANER,
   projectId: 4900 - daysAgo,
-  projectType: 'cleaning',
   kind: 'project',
   earnedAt: utcText(Date.now() - daysAgo * DAY),
   status: 'succeeded',

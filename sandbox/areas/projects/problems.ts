@@ -1,5 +1,5 @@
 import type { ProblemApiModel } from '../../../src/services/problems';
-import { clockOf, DAY, HOUR, longDateOf, monthDayOf, utcText } from '../../times';
+import { clockOf, DAY, longDateOf, monthDayOf, utcText } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
 
 const zone = 'America/New_York';
@@ -55,24 +55,6 @@ const photos = (...names: string[]) => names.map((name, i) => ({ id: 9100 + i, t
 
 const loft = { id: 601, alias: 'Ocean View Loft' };
 const cottage = { id: 602, alias: 'Pelican Cottage' };
-const rooms = ['kitchen', 'small bathroom', 'large bathroom', 'bedroom', 'living room', 'hall', 'balcony'];
-const damages = ['The light flickers', 'The window does not close', 'A tile is loose'];
-
-/** Enough for several pages. */
-const older = () =>
-  rooms.flatMap((room, i) =>
-    damages.map((damage, j) =>
-      problem({
-        id: 811 + i * damages.length + j,
-        daysAgo: 10 + i * 4 + j + (7 * HOUR) / DAY,
-        property: loft,
-        title: `${damage} in the ${room}`,
-        description: j === 0 ? 'It was so already after the last guests.' : null,
-        tags: j === 1 ? photos('Window') : null,
-      }),
-    ),
-  );
-
 export const problems = () => [
   problem({ id: 801, daysAgo: 2, status: 'assigned', property: loft, title: 'Dripping tap', description: 'In the small bathroom.' }),
   problem({
@@ -89,15 +71,17 @@ export const problems = () => [
   problem({ id: 803, daysAgo: 30, status: 'solved', property: loft, title: 'Broken lamp', description: 'Beside the sofa.' }),
   problem({ id: 804, daysAgo: 1, property: cottage, title: 'No hot water', description: 'Since this morning.' }),
   problem({ id: 805, daysAgo: 3, property: loft, title: 'Inventory', description: 'Dish soap', is_inventory: true }),
-  ...older(),
+  problem({ id: 806, daysAgo: 12, property: loft, title: 'The bedroom window does not close', tags: photos('Window') }),
+  problem({ id: 807, daysAgo: 19, status: 'solved', property: loft, title: 'Flickering light in the hall' }),
+  problem({ id: 808, daysAgo: 26, property: loft, title: 'Loose tile on the balcony', description: 'Beside the door.' }),
 ];
 
-/** Returns many problems at one home for performance tests: `sandbox.world.problems = manyProblems(300)`. */
+/** Returns many older problems at one home, for tests of long lists: `sandbox.world.problems = manyProblems(300)`. */
 export const manyProblems = (count: number): Problem[] =>
   Array.from({ length: count }, (_, i) =>
     problem({
       id: 5001 + i,
-      daysAgo: i / 10,
+      daysAgo: 30 + i / 10,
       property: loft,
       title: `Problem ${i + 1}`,
       tags: photos(...['A', 'B', 'C', 'D'].slice(i % 5)),
