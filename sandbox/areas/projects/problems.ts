@@ -59,13 +59,13 @@ export const problems = () => [
   problem({ id: 801, daysAgo: 2, status: 'assigned', property: loft, title: 'Dripping tap', description: 'In the small bathroom.' }),
   problem({
     id: 802,
-    daysAgo: 5,
+    daysAgo: 7,
     property: loft,
     title: 'Balcony door sticks',
     description:
       'It has to be pulled up and then out, with both hands. Guests who don’t know this pull at the handle, which is loose by now. Please send somebody before the next guests arrive, or tell them how it works.',
     reporter: maria,
-    project: { id: 5013 },
+    project: { id: 4972 },
     tags: photos('Living-Room', 'Balcony', 'Balcony-Door', 'Door-Handle', 'Hinge'),
   }),
   problem({ id: 803, daysAgo: 30, status: 'solved', property: loft, title: 'Broken lamp', description: 'Beside the sofa.' }),

@@ -130,7 +130,12 @@ const ofTeammates = (): Project[] => [
 ];
 
 /** Projects of every status, type and time zone, around today. */
-export const projects = (): Project[] => [
-  ...[...accepted(), ...weekly(), ...offers(), withDraftRequest()].map((seed, i) => project(5001 + i, seed)),
-  ...ofTeammates(),
-];
+export function projects(): Project[] {
+  const all = [...accepted(), ...weekly(), ...offers(), withDraftRequest()];
+  const completed = all.filter(({ completedAt }) => completedAt).sort((one, other) => Date.parse(one.start) - Date.parse(other.start));
+  return [
+    ...all.filter(({ completedAt }) => !completedAt).map((seed, i) => project(5001 + i, seed)),
+    ...completed.map((seed, i) => project(4951 + i, seed)),
+    ...ofTeammates(),
+  ];
+}
