@@ -15,8 +15,9 @@ import { useStartProject } from './useStartProject';
 type BottomBarProps = { isGhostProject: boolean; onLayout: (event: LayoutChangeEvent) => void };
 
 export function BottomBar({ isGhostProject, onLayout }: BottomBarProps) {
-  const { isAssignment, completed, projectEnd } = useAppSelector((state) => state.project);
-  const isExpired = now().isAfter(projectEnd);
+  const { isAssignment, completed } = useAppSelector((state) => state.project);
+  // The selector also runs when the page reloads. Outside it, the React Compiler would keep the result.
+  const isExpired = useAppSelector(({ project }) => now().isAfter(project.projectEnd));
   const offerButtons = isExpired ? <ExpiredButton /> : <ButtonsManageProject isGhostProject={isGhostProject} />;
   return (
     <TransparentBottomContainer onLayout={onLayout}>

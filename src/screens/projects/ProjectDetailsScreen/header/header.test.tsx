@@ -1,12 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import { setProject, setRotamintProjectAssignees } from '../../../../reducers/project';
+import { setProject, setRotamintProjectAssignees, updateLoading } from '../../../../reducers/project';
 import { createStore } from '../../../../reducers/store';
 import type { ProjectAnswer } from '../../../../services/projects';
+import { BottomBar } from '../BottomBar';
 import { BoxHour, ButtonStartProject, RotamintAssigneesCard } from '.';
 
 jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => ({}) }));
+jest.mock('../../../../platform/permissions', () => ({}));
 
 const texts = () => screen.root.findAll(({ type }) => String(type) === 'Text').map(({ props }) => [props.children].flat(9).join(''));
 
@@ -16,6 +18,7 @@ function show(element: ReactElement, project: Partial<ProjectAnswer>, names: str
   const assignees = names.map((name, id) => ({ id, first_name: name, last_name: 'Li' }));
   store.dispatch(setRotamintProjectAssignees({ assignees }));
   render(<Provider store={store}>{element}</Provider>);
+  return store;
 }
 
 const planned = { start_time: '9:00 AM', start_date: 'mar 5 (Thu)', end_time: '1:00 PM', end_date: 'Mar 6 (Fri)' };
@@ -85,6 +88,16 @@ test.each([
   fireEvent.press(screen.getByText(shown[0]));
   const called = Object.entries(start).flatMap(([name, value]) => (jest.isMockFunction(value) && value.mock.calls.length ? name : []));
   expect(called).toEqual(handler ? [handler] : []);
+});
+
+test('an offer can expire while its page is open', () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-05T12:59:00Z'));
+  const store = show(<BottomBar isGhostProject onLayout={jest.fn()} />, { projectEnd: '2026-03-05T13:00:00Z' });
+  expect(screen.queryByText('This project is expired')).toBeNull();
+  clock.mockReturnValue(Date.parse('2026-03-05T13:01:00Z'));
+  act(() => void store.dispatch(updateLoading(true)));
+  expect(screen.getByText('This project is expired')).toBeOnTheScreen();
+  clock.mockRestore();
 });
 
 test('shows all names of a crew after a press', () => {
