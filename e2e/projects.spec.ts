@@ -124,8 +124,9 @@ test('a list or a page that failed to load can be loaded again', async ({ logged
 });
 
 test('closing a project, or a screen opened from it, keeps the scroll position', async ({ loggedIn: page, sandbox }) => {
+  for (const property of sandbox.world.properties) property.wifi = null;
   await page.goto('/projects');
-  await listTab(page, 'requests').click();
+  await listTab(page, 'accepted').click();
   const card = page.getByTestId('project-details-card-6');
   for (let step = 0; step < 20 && !(await card.isVisible()); step += 1) await scroll(page, 200);
   await card.scrollIntoViewIfNeeded();
@@ -133,12 +134,14 @@ test('closing a project, or a screen opened from it, keeps the scroll position',
   await card.click();
   const checklist = page.getByTestId('project-details-screen-checklist-button');
   const atTop = await checklist.boundingBox();
-  await scroll(page, 200);
+  await scroll(page, 9000);
   await expect.poll(() => checklist.boundingBox()).not.toEqual(atTop);
   const scrolled = await checklist.boundingBox();
   await checklist.click();
+  await expect(checklist).toBeHidden();
+  const reload = page.waitForResponse(/assignments\/\d+\?/);
   await goBack(page);
-  await expect.poll(() => sandbox.requests('GET', '/api/3.0/contractors/project-offers/*')).toHaveLength(2);
+  await reload;
   await expect(checklist).toBeVisible();
   expect(await checklist.boundingBox()).toEqual(scrolled);
 

@@ -8,6 +8,9 @@ import { ElementCards } from './ElementCards';
 import { BoxHeaderInfoProperty, BoxHour, RotamintAssigneesCard } from './header';
 import { useProjectDetails } from './useProjectDetails';
 
+/** Ignores the height 0 that browsers report while another screen covers this one. The page would scroll up. */
+const unlessCovered = (height: number) => (before: number) => height || before;
+
 export function ProjectContent({ isGhostProject }: { isGhostProject: boolean }) {
   const details = useProjectDetails();
   const [containerHeight, setContainerHeight] = useState(0);
@@ -19,7 +22,10 @@ export function ProjectContent({ isGhostProject }: { isGhostProject: boolean }) 
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
         <BoxHeaderInfoProperty />
         {/* The header's colour continues behind the content, down to the middle of this box. */}
-        <View style={styles.type} onLayout={({ nativeEvent: { layout } }) => setContainerHeight(layout.y + layout.height / 2)}>
+        <View
+          style={styles.type}
+          onLayout={({ nativeEvent: { layout } }) => setContainerHeight(unlessCovered(layout.y + layout.height / 2))}
+        >
           <ProjectTypeDisplay {...details.projectTypeDisplayProps} />
           <BoxHour />
         </View>
@@ -29,7 +35,10 @@ export function ProjectContent({ isGhostProject }: { isGhostProject: boolean }) 
           <ElementCards details={details} />
         </View>
       </ScrollView>
-      <BottomBar isGhostProject={isGhostProject} onLayout={({ nativeEvent }) => setDetailsCardMarginBottom(nativeEvent.layout.height)} />
+      <BottomBar
+        isGhostProject={isGhostProject}
+        onLayout={({ nativeEvent }) => setDetailsCardMarginBottom(unlessCovered(nativeEvent.layout.height))}
+      />
     </View>
   );
 }
