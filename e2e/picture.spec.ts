@@ -9,14 +9,16 @@ test('four screens side by side, for the README', async ({ loggedIn: page, sandb
     return `data:image/png;base64,${(await page.screenshot()).toString('base64')}`;
   };
 
+  // The dialog with the Wi-Fi password would cover the job.
+  for (const property of sandbox.world.properties) property.wifi = null;
   await page.goto('/');
   await page.getByText("Don't show this message again").click();
-  await expect(page.getByText('Pelican Cottage').first()).toBeVisible();
+  await page.getByText('Pelican Cottage').first().scrollIntoViewIfNeeded();
   const home = await take();
 
   await tab(page, 'projects').click();
-  await inFront(page.getByText('Garden Studio')).click();
-  await expect(page.getByText(/^Customer: /)).toBeVisible();
+  await inFront(page.getByText('Ocean View Loft')).click();
+  await expect(page.getByText('Continue this project')).toBeVisible();
   const job = await take();
 
   await tab(page, 'messages').click();
