@@ -1,4 +1,5 @@
 import type { Payout as PayoutAnswer, PayoutDetailItem } from '../../../src/services/payments';
+import { text } from '../../language';
 import { DAY, dateWithYear, dayOf } from '../../times';
 import type { World } from '../../world';
 import { customerOf, nameOf, pictureOf } from '../customers';
@@ -43,6 +44,9 @@ export function detailsOf(world: World, cleanerId: number, payoutId: string): Pa
   });
 }
 
+/** In English, the app recognises "processing" by its small letters. */
+const inSentence = (status: string) => status.charAt(0).toLowerCase() + status.slice(1);
+
 /** Sorts after every date. */
 const LATER = '9999';
 
@@ -60,7 +64,7 @@ export const comingPayments = (world: World, cleanerId: number) =>
         id: entry.projectId ?? entry.id,
         customerName: nameOf(customer),
         customerImageUrl: pictureOf(customer),
-        status: payout?.arrivesOn ? 'scheduled' : 'processing',
+        status: inSentence(text(payout?.arrivesOn ? 'paymentsStatus.scheduled' : 'payments_status.processing')),
         chargedAmount: formatCents(sharesOf(world, entry).net),
         currency: symbolOf(entry.currency),
         arrivalDate: payout?.arrivesOn ?? null,
