@@ -47,7 +47,7 @@ test('a cleaner can join Ardenic once, at their own hourly rate', async ({ logge
   await page.goBack();
   await page.getByText('Keep Editing').click();
   await page.getByText('Got it!').click();
-  await expect(page.getByText(/hourly rate per person of/)).toContainText('$ 35.50');
+  await expect(page.getByText(/hourly rate per person of \$ 35\.50/)).toBeVisible();
   await expect(page.getByText('Join Ardenic', { exact: true })).toBeHidden();
   expect(sandbox.world.ardenicListings).toEqual([expect.objectContaining({ rate: 3550 })]);
 });

@@ -5,6 +5,16 @@ const box = (page: Page, name: string) => page.getByLabel(`notification-settings
 const update = (page: Page) => page.getByTestId('notification-settings-button-update').click();
 const rows = (page: Page) => page.getByTestId('notification-item');
 
+/** Replaces all texts, as browsers do when they translate a page. */
+const translate = (page: Page) =>
+  page.evaluate(() => {
+    for (const { childNodes } of document.querySelectorAll('#root *')) {
+      for (const node of childNodes) {
+        if (node instanceof Text) node.replaceWith(Object.assign(document.createElement('font'), { textContent: node.data }));
+      }
+    }
+  });
+
 async function openInbox(page: Page) {
   await page.goto('/');
   // The second tap must not press the settings button of the inbox, which is in the same place.
@@ -23,9 +33,11 @@ test('notifications can be scrolled, searched, marked as read and opened', async
   if (newest) newest.data = { raw: { notificationType: 'News', link: '/news', body: 'New in <b>Zelmo</b>' } };
   await openInbox(page);
   await expect(rows(page).first()).toContainText('New in Zelmo');
+  await translate(page);
   await rows(page).first().hover();
   await page.mouse.wheel(0, 4_000);
   await expect.poll(() => sandbox.requests('GET', '/api/3.0/notifications').some(({ query }) => query.includes('page=2'))).toBe(true);
+  await expect(page.getByText('Something went wrong')).toHaveCount(0);
 
   await page.getByLabel('notification-search-bar').fill('tip');
   await expect(rows(page)).toHaveCount(1);
