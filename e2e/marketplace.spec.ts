@@ -46,6 +46,10 @@ test('a cleaner wins a bid and gets a first project', async ({ loggedIn: page, s
   sandbox.letHappen(ANSWER);
   await goBack(page);
   await expect(page.getByText('Isabella Rossi is now your customer')).toBeVisible();
+  await back(page);
+  await page.getByText('Accepted Bids').click();
+  await page.getByRole('link', { name: 'Isabella Rossi' }).getByRole('button').click();
+  await expect(page.getByPlaceholder('Send a message')).toBeVisible();
 
   const project = sandbox.world.projects.at(-1);
   await followLink(page, `projectdetails?projectId=${project?.id}`);

@@ -20,7 +20,8 @@ export function AcceptedBidCard({ offer, testIdIndex, onOfferPress }: OfferCardP
   const since = customer?.connectedSince ?? (acceptedAt && formatDate(acceptedAt, 'MMMM YYYY'));
   return (
     <CardFrame>
-      <TouchableOpacity role="button" style={styles.card} onPress={onOfferPress}>
+      {/* A link, because a button can't contain another one. */}
+      <TouchableOpacity role="link" style={styles.card} onPress={onOfferPress}>
         <View style={styles.top}>
           {isStillConnectedToAccount ? (
             <BCAvatar size={70} tile name={hostName} source={{ uri: customer?.picture }} />
