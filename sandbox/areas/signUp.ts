@@ -3,7 +3,7 @@ import type { Sandbox, Sent } from '../sandbox';
 import type { World } from '../world';
 import { createAccount } from './accounts';
 import { newApplication } from './application';
-import { customerOf, nameOf, pictureOf } from './customers';
+import { connect, customerOf, nameOf, pictureOf } from './customers';
 import { firstScore } from './profile';
 
 export const signUpWorld = () => ({
@@ -38,7 +38,7 @@ export const sentInvitations = (world: World): Sent[] =>
     code,
   }));
 
-type NewAccount = { first_name: string; last_name: string; email: string; password: string; locale: string };
+type NewAccount = { first_name: string; last_name: string; email: string; password: string; locale: string; invitation_token?: string };
 
 export function signUp(fastify: FastifyInstance, sandbox: Sandbox) {
   const open = { config: { open: true } };
@@ -70,6 +70,8 @@ export function signUp(fastify: FastifyInstance, sandbox: Sandbox) {
       workPhotos: [],
       contractor: { ...created.contractor, ...beginner, created_at, locale_code: body.locale },
     });
+    const invitation = sandbox.world.invitations.find((one) => one.invitation_token === body.invitation_token);
+    if (invitation) connect(sandbox.world, id, invitation.customerId, false);
     return reply.code(201).send({});
   });
 }
