@@ -1,12 +1,13 @@
 import { readdirSync, rmSync, statSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { join, relative, resolve } from 'node:path';
 import { onlySandbox, run, stop } from '../scripts/prepare.mjs';
 
 /** Builds the app in `folder`. Returns the output folder. */
 export function build(folder, platform) {
   const target = resolve('node_modules/.cache/bench', folder === '.' ? 'app' : folder, platform);
   rmSync(target, { recursive: true, force: true });
-  const args = ['expo', 'export', '--platform', platform, '--output-dir', target];
+  // Windows would split the absolute path at spaces.
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', relative(folder, target)];
   if (!run('npx', args, { cwd: folder, env: onlySandbox, stdio: 'ignore' })) stop(`The ${platform} build of "${folder}" failed.`);
   return target;
 }
