@@ -48,7 +48,7 @@ export const pageTools = (browser, sandbox) => ({
    */
   rowAfterPress: (page, places) => page.evaluate(pressAndWait, places),
 
-  /** Creates a photo of the size that lists show, for `sandbox.uploads`. The sandbox's SVG pictures take longer to render. */
+  /** Creates a photo of the size that lists show, for `sandbox.uploads`. */
   async takePhoto() {
     const page = await browser.newPage({ viewport: { width: 400, height: 400 } });
     await page.setContent('<body style="background: repeating-conic-gradient(#29c2af, #f57846 10%)">');
