@@ -39,11 +39,11 @@ export function reimbursement(id: number, label: Label, items: PaymentRequestIte
   const request: PaymentRequest = { id, status: status(label), currencySymbol: '$', ...more };
   if (label === 'draft') return { ...request, draft: { items, files } };
   return {
+    requestedAt: utcText(Date.now()),
     ...request,
     items,
     files: files.map((path, i) => ({ id: id * 10 + i, path })),
     totalAmount: amountOf(items),
-    requestedAt: utcText(Date.now()),
   };
 }
 
