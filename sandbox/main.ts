@@ -8,8 +8,6 @@ try {
   keepLogIns(sandbox);
   sandbox.onSend = ({ to, kind, text }) => console.info(`\nNew ${kind} for ${to}: ${text}`);
   console.info(`The sandbox answers at ${sandbox.url.replace('0.0.0.0', 'localhost')}`);
-  console.info('Log in as cleaner@example.com with the password sandbox-demo, or sign up with the invitation code 246810.');
-  console.info('Each SMS and e-mail appears here instead of being sent.');
 } catch (error) {
   const inUse = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
   console.error(inUse ? `Port ${port} is in use: stop what runs there, or choose another with PORT=${port + 1}.` : error);

@@ -12,6 +12,9 @@ export const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'
 /** The same for tests and benchmarks. Their builds ignore the addresses and keys of real servers. */
 export const onlySandbox = { ...quiet, SANDBOX_ONLY: '1' };
 
+export const logInHint = `Log in as cleaner@example.com with the password sandbox-demo, or sign up with the invitation code 246810.
+Each SMS and e-mail appears here instead of being sent.`;
+
 /** Ends the script with a message that says what to do. */
 export function stop(sentence) {
   console.error(`\n${sentence}`);

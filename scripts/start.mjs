@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { checkConfig, checkPort, preparePackages } from './prepare.mjs';
+import { checkConfig, checkPort, logInHint, preparePackages } from './prepare.mjs';
 
 const sandboxPort = Number(process.env.PORT ?? 4010);
 const appPort = Number(process.env.APP_PORT ?? 8081);
@@ -43,6 +43,5 @@ while (!(await isReady())) await wait(300);
 await wait(1500);
 console.info(`
 Open http://localhost:${appPort} and wait up to half a minute, because the first page is being built.
-Log in as cleaner@example.com with the password sandbox-demo, or sign up with the invitation code 246810.
-Each SMS and e-mail appears here instead of being sent.
+${logInHint}
 `);
