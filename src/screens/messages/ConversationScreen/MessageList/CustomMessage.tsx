@@ -15,7 +15,7 @@ import { CustomMessageAvatar } from './CustomMessageAvatar';
 import { QuotedMessage } from './QuotedMessage';
 import { Reactions } from './Reactions';
 import { type ShownMessage, toShownMessage } from './rows';
-import { TextWithLinks } from './TextWithLinks';
+import { withLinks } from './withLinks';
 
 type CustomMessageProps = {
   channel: Channel;
@@ -53,9 +53,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
               {t('newChat.conversationScreen.messageDeleted')}
             </BCText>
           )}
-          {text !== '' && (
-            <BCText color={color}>{queued ? text : <TextWithLinks text={text} color={color} onLongPress={openActions} />}</BCText>
-          )}
+          {text !== '' && <BCText color={color}>{queued ? text : withLinks(text, color, openActions)}</BCText>}
         </Pressable>
         <Reactions reactions={reactions} />
         <View style={styles.below}>

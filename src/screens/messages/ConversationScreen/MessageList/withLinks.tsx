@@ -4,15 +4,8 @@ import { openUrl } from '../../../../utils/openUrl';
 /** Web address, without the punctuation that may follow it in a sentence. */
 const webAddress = /((?:https?:\/\/|\bwww\.)\S*[^\s.,:;!?'")])/i;
 
-type TextWithLinksProps = {
-  text: string;
-  color: string;
-  /** Called after a long press on a link, which the message itself doesn't receive. */
-  onLongPress: () => void;
-};
-
-/** Message text in which web addresses can be pressed. */
-export const TextWithLinks = ({ text, color, onLongPress }: TextWithLinksProps) =>
+/** Makes the web addresses in a message pressable. `onLongPress` is for links, whose long presses the message itself doesn't receive. */
+export const withLinks = (text: string, color: string, onLongPress: () => void) =>
   // `split` also returns the addresses, at the odd indices.
   text.split(webAddress).map((part, index) => {
     if (index % 2 === 0) return part;
