@@ -9,7 +9,7 @@ import { DEMO_CLEANER } from '../accounts';
 import { notify } from '../notifications';
 import { propertyOf } from '../projects/event';
 
-/** Review of a cleaner, words by a host. */
+/** Review of a cleaner, written by a host. */
 export type Review = ReviewRecord & { cleanerId: number };
 
 const PAGE_SIZE = 5;
