@@ -5,8 +5,8 @@ const { expo } = require('./app.config');
 
 const config = getDefaultConfig(__dirname);
 
-/** The cached modules contain the build's values, so other values need another cache. */
-config.cacheVersion = JSON.stringify(expo.extra);
+/** The cached modules contain the version and the build's values, so others need another cache. */
+config.cacheVersion = JSON.stringify(expo);
 
 /** Builds and end-to-end tests create and delete these files while Metro is watching. */
 const leftovers = new RegExp(`^${(__dirname + sep).replace(/\W/g, '\\$&')}(dist|test-results)[\\\\/]`);
