@@ -64,11 +64,16 @@ test('the caller only waits for the dialog to open', async () => {
   await expect(redirectToLink('/badges/')).resolves.toBeUndefined();
 });
 
-test('if the browser would block the page, a second press opens it', async () => {
-  jest.spyOn(links, 'canOpenNow').mockReturnValueOnce(false);
-  await redirect('/badges/', false, jest.fn());
+test.each([
+  ['would block', () => jest.spyOn(links, 'canOpenNow').mockReturnValueOnce(false), 1],
+  ['has blocked', () => open.mockRejectedValueOnce(new Error('The browser has opened no page')), 2],
+])('if the browser %s the page, a second press opens it', async (_, block, attempts) => {
+  block();
+  const afterOpening = jest.fn();
+  await redirect('/badges/', false, afterOpening);
   expect(alert).toHaveBeenCalledTimes(2);
-  expect(open).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(attempts);
+  expect(afterOpening).toHaveBeenCalledTimes(1);
 });
 
 test.each([

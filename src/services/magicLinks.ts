@@ -29,13 +29,15 @@ export const MagicLinkHelper = {
   async openLink(path: string | undefined): Promise<boolean> {
     const address = MagicLinkHelper.addressOf(path);
     if (!address) return false;
-    // A browser opens a page only shortly after a press, and the link may have taken longer.
-    if (!links.canOpenNow())
-      await showAlert({ title: t('openInBrowser'), buttons: [{ id: 'open', label: t('okOpen') }], dismissable: false });
-    return links.open(address).then(
-      () => true,
-      () => false,
-    );
+    const open = () =>
+      links.open(address).then(
+        () => true,
+        () => false,
+      );
+    // A browser opens a page only shortly after a press, and the link may have taken longer. Safari never does after a request.
+    if (links.canOpenNow() && (await open())) return true;
+    await showAlert({ title: t('openInBrowser'), buttons: [{ id: 'open', label: t('okOpen') }], dismissable: false });
+    return open();
   },
 };
 
