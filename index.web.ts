@@ -11,5 +11,6 @@ URL.canParse ??= (url, base) => {
 
 startInPhoneFrame(() => {
   require('./src/platform/pressKeys.web');
+  require('./src/platform/pageClosing.web');
   require('./index.ts');
 });
