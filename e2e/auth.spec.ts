@@ -128,17 +128,25 @@ test('a form keeps its input after the cleaner logs in with a code', async ({ lo
   await expect(page.getByTestId('invite-form-phone-input')).toHaveValue('3055550177');
 });
 
-test('an app that is too old can only be updated', async ({ loggedIn: page, sandbox, context }) => {
-  await context.route('https://play.google.com/**', (route) => route.fulfill({ body: 'The store' }));
-  sandbox.world.minimumAppVersion.android = 1_000_000;
+test('a page that is too old reloads once by itself, and then can only be reloaded', async ({ loggedIn: page, sandbox }) => {
+  const { minimumAppVersion } = sandbox.world;
+  const released = minimumAppVersion.android;
+  minimumAppVersion.android = 1_000_000;
+  let loads = 0;
+  page.on('domcontentloaded', () => {
+    loads += 1;
+  });
   await page.goto('/');
   await expect(page.getByText('New version available')).toBeVisible();
+  expect(loads).toBe(2);
   await page.keyboard.press('Escape');
   await page.mouse.click(10, 10);
-  const [store] = await Promise.all([page.waitForEvent('popup'), page.getByText('Update', { exact: true }).click()]);
-  expect(store.url()).toContain('com.zelmo.cleaner');
   await expect(page.getByText('New version available')).toBeVisible();
   expect(sandbox.requests('POST', '/api/1.0/contractors/session-login')).toHaveLength(0);
+
+  minimumAppVersion.android = released;
+  await page.getByText('Update', { exact: true }).click();
+  await expect(tab(page, 'home')).toBeVisible();
 });
 
 test('new terms can only be accepted, not dismissed, and appear only once', async ({ loggedIn: page, sandbox }) => {

@@ -1,4 +1,4 @@
-/** Thrown when the server has only the scripts of a newer release. */
+/** Thrown when only a newer release can continue, e.g. because the server lacks the scripts of this one. */
 export class OutdatedError extends Error {
   name = 'OutdatedError';
 }

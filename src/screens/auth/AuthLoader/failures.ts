@@ -1,7 +1,8 @@
+import { OutdatedError } from '../../../platform/outdated';
 import { webPages } from '../../../utils/webPages';
 
 /** The server requires a newer version of the app. */
-export class MinimumVersionCheckError extends Error {
+export class MinimumVersionCheckError extends OutdatedError {
   name = 'MinimumVersionCheckError';
   storeLink = webPages.cleanerApp;
 }

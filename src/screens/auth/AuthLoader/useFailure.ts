@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { useGenericModal } from '../../../hooks/useGenericModal';
 import { useT } from '../../../hooks/useT';
 import { followLaunchLink } from '../../../navigation/deepLinks';
@@ -19,19 +20,20 @@ export function useFailure(params: AuthLoaderParams, showLogin: (newParams?: obj
   const t = useT();
   const { openModal } = useGenericModal();
 
+  const update = (storeLink: string) => (Platform.OS === 'web' ? updates.restart() : openUrl(storeLink));
   const askForUpdate = ({ storeLink }: MinimumVersionCheckError) =>
     openModal({
       title: t('checkForUpdatesFlow.newVersionAvailable.title'),
       description: t('checkForUpdatesFlow.newVersionAvailable.text'),
-      buttons: [{ label: t('update'), textProps: { color: 'main' }, action: () => openUrl(storeLink) }],
+      buttons: [{ label: t('update'), textProps: { color: 'main' }, action: () => update(storeLink) }],
       blockBackdropPress: true,
     });
 
   return async (error: unknown) => {
     clearSessionHeaders();
-    if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
     // In a browser, this reloads the page, and the device logs in again.
     if (error instanceof OutdatedError && updates.restartOnce()) return;
+    if (error instanceof MinimumVersionCheckError) return askForUpdate(error);
     showLogin(paramsAfter(params, error));
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const hasDeviceLogInFailed = error instanceof SessionLoginError;
