@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, tab, test } from './app';
+import { expect, startAsCleaner, tab, test } from './app';
 
 const press = (page: Page, id: string) => page.getByTestId(id).click();
 const snackbar = (page: Page) => page.getByTestId('snackbar-container');
@@ -76,7 +76,9 @@ test('only a refusal is reported as too many requests, and the last code can sti
 });
 
 test('the link of the recovery e-mail sets a new password only once', async ({ page, sandbox }) => {
-  await openFromLogin(page, 'login-btn-recover-account');
+  await startAsCleaner(page);
+  await press(page, 'button-sign-in');
+  await press(page, 'login-btn-recover-account');
   await press(page, 'recover-password-next-button');
   await expect(page.getByTestId('error-message')).toBeVisible();
   await chooseEmail(page);
@@ -96,6 +98,18 @@ test('the link of the recovery e-mail sets a new password only once', async ({ p
   await expect(page.getByText('no longer valid')).toBeVisible();
   await page.getByText('request a new one').click();
   await expect(page.getByTestId('recover-password-next-button')).toBeVisible();
+
+  // Another device, which doesn't know the address, can't log in by itself.
+  await chooseEmail(page);
+  await press(page, 'recover-password-next-button');
+  await expect.poll(() => lastSent(sandbox)?.link).not.toBe(link);
+  // The app would store the typed address again when its page closes.
+  await page.goto('/__sandbox/outbox');
+  await page.evaluate(() => localStorage.clear());
+  await page.goto(lastSent(sandbox)?.link ?? '');
+  await setPassword(page, 'nine9999');
+  await expect(page.getByTestId('login-password-input')).toBeVisible();
+  await expect(snackbar(page)).toBeHidden();
 });
 
 test('the code of the recovery SMS allows a new password', async ({ page, sandbox }) => {

@@ -374,7 +374,7 @@ test.each([
     'the device is refused after a password recovery by link',
     { [session]: { status: 401 } },
     { credentialValue: '' },
-    { isHost: false, isTold: true },
+    { isHost: false, isTold: false, initialState: 'SIGN_IN' },
   ],
   ["the account is a host's", { [data]: { status: 403 } }, {}, { isHost: true, isTold: false }],
   ['the server has received too many requests', { [data]: { status: 429 } }, {}, { isHost: false, isTold: false, cutOff: {} }],

@@ -13,7 +13,7 @@ import { showSnackbar } from '../../../utils/snackbar';
 import { wait } from '../../../utils/timing';
 import { showWrongAppAlert } from '../../../utils/wrongAppAlert';
 import { MinimumVersionCheckError, NotACleanerError, SessionLoginError } from './failures';
-import { type AuthLoaderParams, isAutomatic } from './steps';
+import type { AuthLoaderParams } from './steps';
 
 /** Returns a function that handles a failed log-in. It shows the login screen, or asks for an update if the app is too old. */
 export function useFailure(params: AuthLoaderParams, showLogin: (newParams?: object) => void) {
@@ -37,8 +37,8 @@ export function useFailure(params: AuthLoaderParams, showLogin: (newParams?: obj
     showLogin(paramsAfter(params, error));
     if (error instanceof NotACleanerError) return showWrongAppAlert();
     const hasDeviceLogInFailed = error instanceof SessionLoginError;
-    // At the app's start, a logged-out cleaner needs no message, but one with a connection problem does.
-    const isLoggedOut = hasDeviceLogInFailed && isAutomatic(params) && (!error.cause || isRefusal(error.cause));
+    // A device that isn't logged in, or that isn't known after a recovery by link, needs no message, but a connection problem does.
+    const isLoggedOut = hasDeviceLogInFailed && !params.credentialValue && (!error.cause || isRefusal(error.cause));
     if (hasDeviceLogInFailed && !isLoggedOut) showSnackbar({ message: t('generalError') });
     // The cleaner has already seen a message about a failed request.
     if (!hasDeviceLogInFailed && !readRequestError(error)) logError(error, { userMessage: t('generalError') });
@@ -59,5 +59,9 @@ function paramsAfter({ email, accessToken, credentialType, credentialValue }: Au
   const cause = error instanceof SessionLoginError ? error.cause : error;
   // If the server hasn't refused the device, a retry may succeed.
   const isRefused = readRequestError(cause) === undefined || isFoundWrong(cause);
-  return { cutOff: isRefused ? undefined : { accessToken, credentialType, credentialValue } };
+  return {
+    cutOff: isRefused ? undefined : { accessToken, credentialType, credentialValue },
+    // After a recovery by link, the cleaner has a password, but the login screen of a new phone would begin with the language.
+    ...(credentialValue === '' && { initialState: 'SIGN_IN' }),
+  };
 }

@@ -12,6 +12,7 @@ import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useT } from '../../../hooks/useT';
 import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
+import type { CredentialType } from '../../../services/auth';
 import { checkRecoveryCode } from '../../../services/oneTimeCodes';
 import { setTestId } from '../../../utils/testIds';
 import { wait } from '../../../utils/timing';
@@ -47,16 +48,17 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
 
   const isFormStep = step === 'REQUEST' || step === 'ENTER_CODE' || step === 'SET_PASSWORD';
   useUnsavedChangesGuard(isFormStep && (contact.hasTyped || fields.password !== ''), 'keepsNothing');
-  // The code stays valid until the password is set.
-  const needsCode = contact.method === 'sms' && (step === 'ENTER_CODE' || step === 'SET_PASSWORD');
+  // The code or link stays valid until the password is set.
+  const isSent = contact.method !== undefined && (step === 'CHECK_EMAIL' || step === 'ENTER_CODE' || step === 'SET_PASSWORD');
   // An e-mail link may already have opened a later step.
-  const leaveRequest = (next: Step) => setStep((now) => (now === 'REQUEST' ? next : now));
-  useRestoredCodeStep('recovery_code', needsCode, contact, () => leaveRequest('ENTER_CODE'));
+  const leaveRequest = (method: CredentialType) =>
+    setStep((now) => (now !== 'REQUEST' ? now : method === 'email' ? 'CHECK_EMAIL' : 'ENTER_CODE'));
+  useRestoredCodeStep('recovery_code', isSent, contact, leaveRequest);
 
   const handleFirstStep = async () => {
     setTriedToSubmit(true);
     if (!contact.method) return contact.askForOption();
-    if (contact.value && (await contact.send())) leaveRequest(contact.method === 'email' ? 'CHECK_EMAIL' : 'ENTER_CODE');
+    if (contact.value && (await contact.send())) leaveRequest(contact.method);
   };
   const resetSteps = () => {
     contact.restart();
