@@ -18,10 +18,13 @@ const env = {
 Object.assign(process.env, env);
 checkConfig();
 
+// A restart clears the sandbox's data, so changes of the app, whose texts it uses, don't cause one.
+const sandbox = ['watch', '--clear-screen=false', '--exclude=src', 'sandbox/main.ts'];
+
 // Don't start these with npx: it can exit and leave the program running.
 const node = (args, stdio) => spawn(process.execPath, args, { stdio, env });
 const programs = [
-  node(['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'sandbox/main.ts'], ['ignore', 'inherit', 'inherit']),
+  node(['node_modules/tsx/dist/cli.mjs', ...sandbox], ['ignore', 'inherit', 'inherit']),
   node(['node_modules/expo/bin/cli', 'start', '--port', String(appPort)], 'inherit'),
 ];
 for (const program of programs) program.on('exit', () => end());
