@@ -135,7 +135,7 @@ test('scrolling loads more conversations, and older messages without a jump', as
   await openMessages(page);
   await expect(rows(page).first()).toBeVisible();
   await page.mouse.move(195, 500);
-  const shownLast = async () => Number(/Last words of (\d+)/.exec((await rows(page).last().textContent()) ?? '')?.[1]);
+  const shownLast = async () => Number(/Last words of (\d+)/.exec(await rows(page).last().innerText())?.[1]);
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
     expect(await shownLast()).toBeGreaterThan(90);
