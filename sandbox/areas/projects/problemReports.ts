@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
+import { utcText } from '../../times';
 import type { World } from '../../world';
 import { propertyOf } from './event';
 import { ownProject } from './own';
@@ -43,7 +44,7 @@ export function problemReports(fastify: FastifyInstance, sandbox: Sandbox) {
     const { contractor } = accountOf(world, request);
     const reported = problem({
       id: Math.max(...world.problems.map((one) => one.id)) + 1,
-      daysAgo: 0,
+      created_at: utcText(Date.now()),
       title,
       description,
       property: { id, alias },

@@ -1,6 +1,7 @@
 import type { ProblemApiModel } from '../../../src/services/problems';
 import { clockOf, DAY, longDateOf, monthDayOf, utcText } from '../../times';
 import { DEMO_CLEANER } from '../accounts';
+import { on } from './project';
 
 const zone = 'America/New_York';
 
@@ -21,15 +22,14 @@ export const reporterOf = (id: number, name: string) => ({
 const olivia = reporterOf(2301, 'Olivia Bennett');
 const maria = reporterOf(DEMO_CLEANER, 'Maria Santos');
 
-type Reported = Partial<ProblemApiModel> & Pick<Problem, 'id' | 'title' | 'property'> & { daysAgo: number };
+type Reported = Partial<ProblemApiModel> & Pick<Problem, 'id' | 'title' | 'property' | 'created_at'>;
 
-export function problem({ daysAgo, ...fields }: Reported): Problem {
-  const created = utcText(Date.now() - daysAgo * DAY);
+export function problem(fields: Reported): Problem {
+  const created = fields.created_at;
   return {
     description: null,
     status: 'unresolved',
     is_inventory: false,
-    created_at: created,
     get created_at_date() {
       return longDateOf(created, zone);
     },
@@ -56,10 +56,17 @@ const photos = (...names: string[]) => names.map((name, i) => ({ id: 9100 + i, t
 const loft = { id: 601, alias: 'Ocean View Loft' };
 const cottage = { id: 602, alias: 'Pelican Cottage' };
 export const problems = () => [
-  problem({ id: 801, daysAgo: 2, status: 'assigned', property: loft, title: 'Dripping tap', description: 'In the small bathroom.' }),
+  problem({
+    id: 801,
+    created_at: on(-2, '18:20'),
+    status: 'assigned',
+    property: loft,
+    title: 'Dripping tap',
+    description: 'In the small bathroom.',
+  }),
   problem({
     id: 802,
-    daysAgo: 7,
+    created_at: on(-7, '11:45'),
     property: loft,
     title: 'Balcony door sticks',
     description:
@@ -68,12 +75,19 @@ export const problems = () => [
     project: { id: 4972 },
     tags: photos('Living-Room', 'Balcony', 'Balcony-Door', 'Door-Handle', 'Hinge'),
   }),
-  problem({ id: 803, daysAgo: 30, status: 'solved', property: loft, title: 'Broken lamp', description: 'Beside the sofa.' }),
-  problem({ id: 804, daysAgo: 1, property: cottage, title: 'No hot water', description: 'Since this morning.' }),
-  problem({ id: 805, daysAgo: 3, property: loft, title: 'Inventory', description: 'Dish soap', is_inventory: true }),
-  problem({ id: 806, daysAgo: 12, property: loft, title: 'The bedroom window does not close', tags: photos('Window') }),
-  problem({ id: 807, daysAgo: 19, status: 'solved', property: loft, title: 'Flickering light in the hall' }),
-  problem({ id: 808, daysAgo: 26, property: loft, title: 'Loose tile on the balcony', description: 'Beside the door.' }),
+  problem({
+    id: 803,
+    created_at: on(-30, '09:10'),
+    status: 'solved',
+    property: loft,
+    title: 'Broken lamp',
+    description: 'Beside the sofa.',
+  }),
+  problem({ id: 804, created_at: on(-1, '10:35'), property: cottage, title: 'No hot water', description: 'Since this morning.' }),
+  problem({ id: 805, created_at: on(-3, '16:05'), property: loft, title: 'Inventory', description: 'Dish soap', is_inventory: true }),
+  problem({ id: 806, created_at: on(-12, '20:40'), property: loft, title: 'The bedroom window does not close', tags: photos('Window') }),
+  problem({ id: 807, created_at: on(-19, '08:25'), status: 'solved', property: loft, title: 'Flickering light in the hall' }),
+  problem({ id: 808, created_at: on(-26, '14:50'), property: loft, title: 'Loose tile on the balcony', description: 'Beside the door.' }),
 ];
 
 /** Returns many older problems at one home, for tests of long lists: `sandbox.world.problems = manyProblems(300)`. */
@@ -81,7 +95,7 @@ export const manyProblems = (count: number): Problem[] =>
   Array.from({ length: count }, (_, i) =>
     problem({
       id: 5001 + i,
-      daysAgo: 30 + i / 10,
+      created_at: utcText(Date.now() - (30 + i / 10) * DAY),
       property: loft,
       title: `Problem ${i + 1}`,
       tags: photos(...['A', 'B', 'C', 'D'].slice(i % 5)),
