@@ -2,12 +2,12 @@ import type { FirstProjectReminder } from '../../../src/services/reminders';
 import { clockOf, dayOf, monthDayOf } from '../../times';
 import type { World } from '../../world';
 import { customerOf } from '../customers';
-import { propertyOf, zoneOf } from '../projects/event';
+import { propertyOf } from '../projects/event';
 import type { Project } from '../projects/project';
 
 export function reminderOf(world: World, project: Project): FirstProjectReminder {
   const property = propertyOf(world, project);
-  const zone = zoneOf(property);
+  const zone = property.timezone;
   const { userId, firstName, lastName } = customerOf(world, property.ownerId);
   return {
     customer: { userId, firstName, lastName },

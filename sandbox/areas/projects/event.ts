@@ -11,8 +11,6 @@ export function propertyOf({ properties }: World, { propertyId }: Pick<Project, 
   return property;
 }
 
-export const zoneOf = ({ timezone }: Property) => timezone ?? 'America/New_York';
-
 export const statusOf = ({ assignmentId, startedAt, completedAt }: Project): ProjectStatus => {
   if (completedAt) return 'completed';
   if (startedAt) return 'in_progress';
@@ -49,7 +47,7 @@ export const typeOf = ({ projectTypes }: World, { type }: Project): ProjectType 
 /** Returns a project as the lists and the calendar show it. */
 export function eventOf(world: World, project: Project): CalendarEvent {
   const property = propertyOf(world, project);
-  const zone = zoneOf(property);
+  const zone = property.timezone;
   const { start, end, startedAt, completedAt, assignmentId, offerId } = project;
   // "9:00 AM" in every language, because the app converts this for cleaners who prefer 24 hours.
   const clock = (time: string) => clockOf(time, zone, 'en');

@@ -21,8 +21,7 @@ export type Property = {
   address: string;
   latitude: number;
   longitude: number;
-  /** Null if the customer hasn't set it. */
-  timezone: string | null;
+  timezone: string;
   color: string;
   /** The customer's `userId`. */
   ownerId: number;
@@ -222,7 +221,7 @@ export const properties = (): Property[] => [
     address: '18 Palm Street, Miami, FL 33101, United States',
     latitude: 25.7743,
     longitude: -80.1937,
-    timezone: null,
+    timezone: 'America/New_York',
     color: '#42CB83',
     ownerId: olivia,
     bedrooms: 0,

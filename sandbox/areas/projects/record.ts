@@ -5,7 +5,7 @@ import type { World } from '../../world';
 import { connectionOf, customerOf, nameOf } from '../customers';
 import { rotamintLinkOf } from '../integrations';
 import { earningsIn } from '../ledger';
-import { eventOf, money, priceOf, propertyOf, statusOf, tagsOf, typeOf, zoneOf } from './event';
+import { eventOf, money, priceOf, propertyOf, statusOf, tagsOf, typeOf } from './event';
 import type { Project } from './project';
 import type { Property } from './properties';
 import { accessOf, bookingOf, guestsOf } from './stays';
@@ -17,7 +17,7 @@ const EARLY_START = 4 * HOUR;
 /** Returns an assignment or offer with everything that the project details show. */
 export function recordOf(world: World, project: Project): ProjectAnswer {
   const property = propertyOf(world, project);
-  const zone = zoneOf(property);
+  const zone = property.timezone;
   const { start, end, assignmentId, startedAt, completedAt, teammate } = project;
   const allowedStart = utcText(Date.parse(start) - EARLY_START);
   const checklist = checklistOf(world, project);
