@@ -19,16 +19,20 @@ export const statusOf = ({ assignmentId, startedAt, completedAt }: Project): Pro
 
 export const hasEnded = ({ end }: Project) => Date.parse(end) < Date.now();
 
-export function tagsOf({ problems }: World, project: Project, { id, nextGuests }: Property) {
+const isPaid = ({ ledger }: World, { id }: Project) =>
+  ledger.some(({ projectId, kind, status }) => projectId === id && kind === 'project' && ['succeeded', 'paid'].includes(status));
+
+export function tagsOf(world: World, project: Project, { id, nextGuests }: Property) {
   const { deletedAt, completedAt, startedAt, assignmentId, type, tags } = project;
   const isOpen = !completedAt && !deletedAt;
   return [
     ...(deletedAt && !completedAt ? ['ghost_project'] : []),
     ...(completedAt ? ['completed'] : []),
+    ...(completedAt && isPaid(world, project) ? ['paid'] : []),
     ...(isOpen && startedAt ? ['in_progress'] : []),
     ...(isOpen && !assignmentId && hasEnded(project) ? ['expired'] : []),
     ...(isOpen && type === 'cleaning' && nextGuests?.daysFromCleaning === 0 ? ['guests_arrive_same_day'] : []),
-    ...(isOpen && problems.some(({ property, status }) => property.id === id && status !== 'solved') ? ['problem_report'] : []),
+    ...(isOpen && world.problems.some(({ property, status }) => property.id === id && status !== 'solved') ? ['problem_report'] : []),
     ...tags,
   ];
 }

@@ -60,7 +60,7 @@ const accepted = (): Seed[] => [
     ...done(on(-1, '10:00')),
     bonus: 15,
     tip: 20,
-    tags: ['paid', 'quality_control_pass'],
+    tags: ['quality_control_pass'],
     notes: 'All is well.',
     paymentRequests: [reimbursement(903, 'accepted', [bulbs], { requestedAt: on(-1, '10:30') })],
   },
@@ -87,7 +87,7 @@ const weekly = (): Seed[] =>
   [-8, -7, -6, -5, -4, -3, -2, -1, 1, 2, 3, 4, 5, 6, 7, 8].flatMap((week) =>
     [loft, cottage, studio].map((home, i) => {
       const start = on(week * 7 + i * 2, '10:00');
-      return { ...home, ...(week < 0 ? { ...done(start), tags: ['paid'] } : { start, isAccepted: true }) };
+      return { ...home, ...(week < 0 ? done(start) : { start, isAccepted: true }) };
     }),
   );
 
