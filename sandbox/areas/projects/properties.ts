@@ -10,9 +10,6 @@ export type Guests = {
   children: number;
   infants: number;
   pets: number;
-  nights: number;
-  /** Days from the cleaning until the guests arrive. */
-  daysFromCleaning: number;
 };
 
 export type Property = {
@@ -39,22 +36,20 @@ export type Property = {
   /** Whether cleaners can't add items to the checklist. */
   isChecklistFixed: boolean;
   inventory: { name: string; tracking_type: 'precise' | 'estimate' }[];
-  nextGuests: Guests | null;
-  previousGuests: Guests | null;
+  /** Guests in the order of their arrival, starting with the next ones. They return when all have been there. */
+  guests: Guests[];
   isDeleted: boolean;
 };
 
-const emma: Guests = {
-  name: 'Emma Johnson',
-  email: 'emma.johnson@example.com',
-  phone: '13055550177',
-  adults: 2,
-  children: 1,
-  infants: 0,
-  pets: 1,
-  nights: 4,
-  daysFromCleaning: 0,
-};
+const guests = (name: string, phone: string, adults: number, children = 0, infants = 0, pets = 0): Guests => ({
+  name,
+  email: `${name.toLowerCase().replace(' ', '.')}@example.com`,
+  phone,
+  adults,
+  children,
+  infants,
+  pets,
+});
 
 const olivia = 2301;
 const noah = 2302;
@@ -70,8 +65,7 @@ const usual = () =>
     isChecklistFixed: false,
     checklist: ['Change the bed linen', 'Clean the bathrooms', 'Mop the floors', 'Take out the trash'],
     inventory: [],
-    nextGuests: null,
-    previousGuests: null,
+    guests: [],
   }) satisfies Partial<Property>;
 
 const kitchen: StoredMedia[] = [
@@ -104,17 +98,16 @@ export const properties = (): Property[] => [
     bathrooms: 2,
     size: 1150,
     accessCode: '4711#',
-    nextGuests: { ...emma },
-    previousGuests: {
-      ...emma,
-      name: 'Liam Walker',
-      email: 'liam@example.com',
-      adults: 1,
-      children: 0,
-      pets: 0,
-      nights: 1,
-      daysFromCleaning: -1,
-    },
+    guests: [
+      guests('Emma Johnson', '13055550177', 2, 1, 0, 1),
+      guests('Lucas Moreau', '13055550118', 1),
+      guests('Hannah Becker', '13055550163', 2),
+      guests('Daniel Rossi', '13055550149', 4),
+      guests('Aisha Rahman', '13055550125', 2, 2),
+      guests('Jack Sullivan', '13055550186', 2, 0, 0, 1),
+      guests('Mia Larsen', '13055550132', 3, 0, 1),
+      guests('Liam Walker', '13055550154', 1),
+    ],
     wifi: { name: 'OceanView-Guest', password: 'sunrise-2023' },
     description: 'Top floor, elevator on the left. The balcony door sticks: pull it up, then out.',
     checklist: [
@@ -212,7 +205,10 @@ export const properties = (): Property[] => [
     sizeUnit: 'SQ_M',
     accessCode: '1180',
     checklist: videoCall,
-    nextGuests: { ...emma, name: 'Haruto Sato', email: 'haruto.sato+kyoto@example.com', phone: '+81 75-555-0134' },
+    guests: [
+      { ...guests('Haruto Sato', '+81 75-555-0134', 2, 1), email: 'haruto.sato+kyoto@example.com' },
+      guests('Sakura Ito', '+81 75-555-0158', 2),
+    ],
   },
   {
     ...usual(),

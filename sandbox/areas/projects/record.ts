@@ -1,6 +1,6 @@
 import type { ProjectAnswer } from '../../../src/services/projects';
 import { isItemDone } from '../../../src/utils/checklist';
-import { clockOf, HOUR, longDateOf, shortDateOf, utcText } from '../../times';
+import { clockOf, dayOf, HOUR, longDateOf, shortDateOf, utcText } from '../../times';
 import type { World } from '../../world';
 import { connectionOf, customerOf, nameOf } from '../customers';
 import { rotamintLinkOf } from '../integrations';
@@ -8,7 +8,7 @@ import { earningsIn } from '../ledger';
 import { eventOf, money, priceOf, propertyOf, statusOf, tagsOf, typeOf } from './event';
 import type { Project } from './project';
 import type { Property } from './properties';
-import { accessOf, bookingOf, guestsOf } from './stays';
+import { accessOf, bookingOf, guestsOf, staysAt } from './stays';
 import { checklistOf, photosOf } from './work';
 
 /** How long before its scheduled time a job can be started. */
@@ -24,7 +24,10 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
   const tasks = checklist.filter(({ is_subtitle }) => !is_subtitle);
   const photos = photosOf(world, project);
   const isLinked = rotamintLinkOf(world, project.cleanerId) !== undefined;
-  const next = bookingOf(property.nextGuests, end, zone);
+  const stays = staysAt(world, property);
+  const day = dayOf(end, zone);
+  const nextStay = stays.find(({ arrivesOn }) => arrivesOn >= day);
+  const next = bookingOf(nextStay);
   return {
     id: assignmentId ?? project.offerId,
     isAssignment: assignmentId !== null,
@@ -102,11 +105,11 @@ export function recordOf(world: World, project: Project): ProjectAnswer {
     imageCounter: photos.length,
     booking: null,
     nextBooking: next,
-    previousBooking: bookingOf(property.previousGuests, start, zone),
+    previousBooking: bookingOf(stays.findLast(({ leavesOn }) => leavesOn <= day)),
     nextBookingStart: next?.begin_ymd ?? null,
     formattedNextBookingStart: next && longDateOf(`${next.begin_ymd}T12:00:00Z`, 'UTC'),
     nextBookingDuration: next?.qtyNights ?? null,
-    guests: guestsOf(property.nextGuests, next),
+    guests: guestsOf(nextStay, next),
     isRepeatingSpecialProject: project.seriesId !== null,
     fromMarketpalce: connectionOf(world, project.cleanerId, property.ownerId)?.fromMarketplace ?? false,
     hostHasEnhancedCleaningBadge: false,
