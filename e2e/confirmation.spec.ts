@@ -6,7 +6,11 @@ test('a cleaner confirms the phone by a code and the e-mail by its link', async 
   await page.goto('/');
 
   await page.getByTestId('home-screen-confirm-email-and-phone-prompt-action1').click();
-  await page.getByTestId('confirm-phone-input').fill('3055550199');
+  const phone = page.getByTestId('confirm-phone-input');
+  await phone.fill('3055599');
+  for (const key of ['ArrowLeft', 'ArrowLeft']) await phone.press(key);
+  // Some keyboards only have Persian or Arabic digits.
+  await phone.pressSequentially('۵۰۱');
   await page.getByLabel('sms-marketing-consent').click();
   await page.getByTestId('confirm-phone-button-confirm').click();
   await page.getByTestId('input-code-number').waitFor();

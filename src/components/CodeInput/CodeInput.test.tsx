@@ -46,6 +46,7 @@ test.each([
   ['digits typed before the field is cleared count only once', ['1', '2', '3', '34', '345', '6'], ['123456']],
   ['a pasted part of the code replaces the previous digit', ['1', '123', '4', '5', '6'], ['123456']],
   ['only the first six characters count', ['1234567'], ['123456']],
+  ['Arabic and Persian digits can be typed and pasted', ['١', '٢', '۱۲۳۴۵۶'], ['123456']],
   ['a hyphen counts as one of the six characters', ['123-456'], []],
   ["a wrong code isn't sent again", ['123456', 'FAIL', '123456'], ['123456']],
   ['another code can be sent after a wrong code', ['123456', 'FAIL', '654321'], ['123456', '654321']],

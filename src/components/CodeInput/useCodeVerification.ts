@@ -1,3 +1,4 @@
+import { latinDigits } from '@brcv/brindlecove-shared-react/latinDigits';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isFoundWrong, readRequestError } from '../../utils/requestError';
 
@@ -68,7 +69,7 @@ const newPartOf = (text: string, lastText: string) =>
 
 /** Adds a single digit to the code, but replaces the code if more was entered at once, or if the code has failed. */
 function codeAfter({ code, state }: Held, text: string) {
-  const digits = text.slice(0, CODE_LENGTH).replace(/\D/g, '');
+  const digits = latinDigits(text).slice(0, CODE_LENGTH).replace(/\D/g, '');
   if (text.length > 1) return digits;
   if (digits === '') return code;
   return state === 'FAILED' ? digits : code + digits;

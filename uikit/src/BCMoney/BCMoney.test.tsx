@@ -22,10 +22,10 @@ const type = (keys: string) => {
 };
 const deleteLast = () => fireEvent.changeText(field(), shown().slice(0, -1));
 
-test('typed digits enter from the right', () => {
+test.each(['123', '١٢٣', '۱۲۳'])('the typed digits %s enter from the right', (keys) => {
   render(<Owner />);
   expect(shown()).toBe('  0.00');
-  type('123');
+  type(keys);
   expect(shown()).toBe('  1.23');
   expect(reports.mock.calls).toEqual([['0.01'], ['0.12'], ['1.23']]);
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import { latinDigits } from '../latinDigits';
 import { createResolver, type SpacingProps, type Step, toStyleValue } from '../style';
 import { setTestId } from '../testId';
 import { colors, TEXT_INPUT_HEIGHT, useTheme } from '../theme';
@@ -49,6 +50,7 @@ export function Field({
       placeholderTextColor={placeholderColor}
       {...(!props.multiline && withoutCorrection)}
       {...resolved.rest}
+      {...(props.keyboardType?.startsWith('num') && withLatinDigits(props.onChangeText))}
       {...setTestId(testId)}
       // In a browser, the text input only supports `onClick`.
       {...(Platform.OS === 'web' ? { onClick: onPress } : { onPress })}
@@ -79,6 +81,20 @@ export function Field({
       ]}
     />
   );
+}
+
+const withLatinDigits = (onChangeText: TextInputProps['onChangeText']) => ({
+  onChangeText: (text: string) => onChangeText?.(latinDigits(text)),
+  ...(Platform.OS === 'web' && { onChange: convertInPlace }),
+});
+
+/** Without this, React would replace the text of the browser's field, which moves the caret to the end. */
+function convertInPlace({ target }: { target: unknown }) {
+  const field = target as HTMLInputElement;
+  const { value, selectionStart } = field;
+  if (latinDigits(value) === value) return;
+  field.value = latinDigits(value);
+  field.setSelectionRange(selectionStart, selectionStart);
 }
 
 const placeholderColor = colors.placeholder;

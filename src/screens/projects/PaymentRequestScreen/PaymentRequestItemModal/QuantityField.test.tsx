@@ -11,6 +11,7 @@ const append = (key: string) => type(quantity().props.value + key);
 test.each([
   ['a number is typed', () => type('5'), '5'],
   ['a fraction is typed', () => [...'2.5'].forEach(append), '2.'],
+  ['a fraction is typed in Persian', () => [...'۲٫۵'].forEach(append), '2٫'],
   ['plus is pressed', () => fireEvent.press(screen.getByTestId(ids.INCREASE_QUANTITY_BUTTON)), '1'],
   ['minus is pressed', () => fireEvent.press(screen.getByTestId(ids.DECREASE_QUANTITY_BUTTON)), '1'],
 ])('a cleared quantity stays empty until %s', (_, fill, filled) => {

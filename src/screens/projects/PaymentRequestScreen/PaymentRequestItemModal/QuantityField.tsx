@@ -37,7 +37,7 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
           style={styles.field}
           value={`${field.value || ''}${separator}`}
           onChangeText={(text) => {
-            setSeparator(/[.,]/.exec(text)?.[0] ?? '');
+            setSeparator(/[.,٫]/.exec(text)?.[0] ?? '');
             field.onChange(Number.parseInt(text, 10) || 0);
           }}
           onBlur={() => setSeparator('')}
