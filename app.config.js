@@ -110,7 +110,8 @@ module.exports = {
       'expo-asset',
       'expo-secure-store',
       ['expo-notifications', { icon: './assets/notification-icon.png', color: '#2298AC', defaultChannel: 'default' }],
-      'expo-localization',
+      // The texts all run from left to right, so don't mirror the screens on phones in Arabic or Hebrew.
+      ['expo-localization', { supportsRTL: false }],
       'expo-sharing',
       'expo-video',
       'expo-web-browser',
