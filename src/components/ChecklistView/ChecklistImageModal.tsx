@@ -1,5 +1,6 @@
 import { Modal } from '@brcv/brindlecove-shared-react/Modal';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { usePictureWidth } from '../../hooks/usePictureWidth';
 import { themeColors } from '../../utils/themeColors';
 import { RoundButton } from '../MediaFrame/RoundButton';
 
@@ -7,8 +8,7 @@ type ChecklistImageModalProps = { isVisible: boolean; toggleModal: () => void; u
 
 /** Dialog with the customer's photo of how something should look. */
 export function ChecklistImageModal({ isVisible, toggleModal, uri }: ChecklistImageModalProps) {
-  const { width } = useWindowDimensions();
-  const side = width - 20;
+  const side = usePictureWidth() - 20;
   return (
     <Modal isVisible={isVisible} backdropTransitionOutTiming={0} style={styles.layer} onBackdropPress={toggleModal}>
       <View style={[styles.card, { width: side, height: side }]}>

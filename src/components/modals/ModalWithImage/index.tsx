@@ -2,6 +2,7 @@ import { BCCard, BCContainer, BCText } from '@brcv/brindlecove-shared-react';
 import { Modal } from '@brcv/brindlecove-shared-react/Modal';
 import type { ReactElement } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { usePictureWidth } from '../../../hooks/usePictureWidth';
 import { themeColors } from '../../../utils/themeColors';
 import { Picture, type PictureSource } from '../../Picture';
 import { CloseCross } from '../CloseCross';
@@ -35,7 +36,8 @@ export function ModalWithImage({
   style,
   containerStyle,
 }: ModalWithImageProps) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const width = usePictureWidth();
   return (
     <Modal isVisible={isModalVisible} onBackdropPress={onDismiss} backdropTransitionOutTiming={0} style={style}>
       <BCCard style={[styles.card, containerStyle]}>

@@ -5,6 +5,7 @@ import { Loader } from '../../../components/Loader';
 import { MediaFrame } from '../../../components/MediaFrame';
 import { isVideo, type Media, stillPictureOf } from '../../../components/MediaViewer';
 import { VideoPlayer } from '../../../components/VideoPlayer';
+import { usePictureWidth } from '../../../hooks/usePictureWidth';
 import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
@@ -22,8 +23,8 @@ type ChecklistPhotosCarouselProps = {
 
 export function ChecklistPhotosCarousel({ images, selectedImageIndex, setSelectedImageIndex, ...props }: ChecklistPhotosCarouselProps) {
   const t = useT();
-  const { width, fontScale } = useWindowDimensions();
-  const side = width - 20;
+  const { fontScale } = useWindowDimensions();
+  const side = usePictureWidth() - 20;
   const list = useRef<FlatList<Media>>(null);
 
   useEffect(() => {
