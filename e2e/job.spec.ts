@@ -164,3 +164,24 @@ test('photo uploads continue on other screens, and failed photos can be added ag
   await page.getByTestId(details('project-type-images')).click();
   await expect(tiles).toHaveCount(7);
 });
+
+test("a video plays after a press if the browser doesn't start it", async ({ loggedIn: page, sandbox }) => {
+  const job = currentJob(sandbox);
+  const thumbnail = '/pictures/Kitchen.png';
+  sandbox.world.photos[job.assignmentId ?? 0] = [{ id: 1, type: 'video', url: '/pictures/Kitchen.mp4', thumbnail }];
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = () => {
+      HTMLMediaElement.prototype.play = play;
+      return Promise.reject(new DOMException('', 'NotAllowedError'));
+    };
+  });
+  await page.goto(`/projectdetails?projectId=${job.id}`);
+  await page.getByTestId(details('project-type-images')).click();
+  await page.getByTestId('cleaning-image-0').click();
+  const button = page.getByTestId('video-player-play-button');
+  await expect(button).toBeVisible();
+  await expect(button.getByRole('progressbar')).toHaveCount(0);
+  await button.click();
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+});
