@@ -1,5 +1,5 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { Channel, LocalMessage } from 'stream-chat';
 import { sendAgain } from '../../../../actions/chat';
 import { CustomMessageStatus, isBlocked } from '../../../../components/CustomMessageStatus';
@@ -76,6 +76,10 @@ function DeliveryMark({ channel, message: { id, at, status } }: { channel: Chann
   return <CustomMessageStatus status={id && isRead ? 'read' : status} />;
 }
 
+/** On touch screens, a long press would also select the text, or open Safari's menu for a picture. Both can cancel the press. */
+const unselectable = Platform.OS === 'web' &&
+  matchMedia('(pointer: coarse)').matches && { userSelect: 'none' as const, WebkitTouchCallout: 'none' };
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12, paddingVertical: 4 },
   ownRow: { justifyContent: 'flex-end' },
@@ -89,6 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderBottomLeftRadius: 2,
     backgroundColor: themeColors.white,
+    ...unselectable,
   },
   ownBubble: { borderBottomLeftRadius: 16, borderBottomRightRadius: 2, backgroundColor: themeColors.main },
   blocked: { backgroundColor: themeColors.gray },
