@@ -47,6 +47,12 @@ test('a request is created, sent and paid by the customer', async ({ loggedIn: p
 
   await page.getByText('Send Request').click();
   await expect(page.getByText('Please add a receipt')).toBeInViewport();
+  // Old iPhones don't report that a choice was cancelled.
+  const cancelled = page.waitForEvent('filechooser');
+  await page.getByText(/^Tap to upload files/).click();
+  await page.getByRole('button', { name: 'Add document' }).click();
+  await cancelled;
+  await page.keyboard.press('Escape');
   await page.getByText(/^Tap to upload files/).click();
   await addFile(page, 'Add document', receipt);
   await page.getByText('Add more').click();

@@ -8,9 +8,16 @@ import { useT } from '../../../../hooks/useT';
 import { themeColors } from '../../../../utils/themeColors';
 import { type FileUploadOptions, useFileUpload } from './useFileUpload';
 
-type FileUploadModalProps = FileUploadOptions & { isVisible: boolean; onClose: () => void };
+type SheetProps = FileUploadOptions & { onClose: () => void };
 
-export function FileUploadModal({ isVisible, onClose, onAddFiles, ...options }: FileUploadModalProps) {
+export const FileUploadModal = ({ isVisible, ...props }: SheetProps & { isVisible: boolean }) => (
+  <BottomHalfModal isVisible={isVisible} onBackdropPress={props.onClose}>
+    <Sheet {...props} />
+  </BottomHalfModal>
+);
+
+/** A separate component, so that closing the sheet ends its loader. Safari before 16.4 doesn't report that a choice was cancelled. */
+function Sheet({ onClose, onAddFiles, ...options }: SheetProps) {
   const t = useT();
   const upload = useFileUpload({
     ...options,
@@ -26,7 +33,7 @@ export function FileUploadModal({ isVisible, onClose, onAddFiles, ...options }: 
   ];
 
   return (
-    <BottomHalfModal isVisible={isVisible} onBackdropPress={onClose}>
+    <>
       <View style={styles.sheet}>
         {upload.isLoading ? (
           <Loader backgroundColor="transparent" />
@@ -60,7 +67,7 @@ export function FileUploadModal({ isVisible, onClose, onAddFiles, ...options }: 
           { label: t('cancel'), action: upload.closePermissionModal },
         ]}
       />
-    </BottomHalfModal>
+    </>
   );
 }
 
