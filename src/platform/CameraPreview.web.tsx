@@ -2,7 +2,6 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CameraPreviewProps } from './CameraPreview';
 import { withPatience } from './cameraPatience';
-import { saveCanvas } from './photoEditor.web';
 
 /** The browser's camera. Light and zoom work only if the browser supports them. */
 export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: CameraPreviewProps) {
@@ -30,7 +29,10 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
       const { videoWidth: width, videoHeight: height } = preview;
       const canvas = Object.assign(document.createElement('canvas'), { width, height });
       canvas.getContext('2d')?.drawImage(preview, 0, 0);
-      return { uri: await saveCanvas(canvas, 1), width, height, mimeType: 'image/jpeg' };
+      // A data URL, because a blob would stay in memory until the page closes. The app only needs the photo to make a smaller one.
+      const uri = canvas.toDataURL('image/jpeg', 1);
+      canvas.width = 0;
+      return { uri, width, height, mimeType: 'image/jpeg' };
     },
     async record(maxFileSize) {
       const videoStream = streamOf(await ready(opening.current));

@@ -20,7 +20,8 @@ export async function renderPhoto(uri: string, { height, isMirrored, quality }: 
   const context = canvas.getContext('2d');
   if (isMirrored) context?.setTransform(-1, 0, 0, 1, canvas.width, 0);
   context?.drawImage(photo, 0, 0, canvas.width, canvas.height);
-  return { uri: await saveCanvas(canvas, quality), width: canvas.width, height: canvas.height };
+  const size = { width: canvas.width, height: canvas.height };
+  return { uri: await saveCanvas(canvas, quality), ...size };
 }
 
 export async function photoSize(uri: string): Promise<PhotoSize> {
@@ -28,9 +29,11 @@ export async function photoSize(uri: string): Promise<PhotoSize> {
   return { width: naturalWidth, height: naturalHeight };
 }
 
-/** Returns the URL of a new JPEG file, which the browser keeps until the page closes. */
-export const saveCanvas = (canvas: HTMLCanvasElement, quality = 0.9): Promise<string> =>
-  new Promise((resolve, reject) => {
-    const save = (content: Blob | null) => (content ? resolve(URL.createObjectURL(content)) : reject(new Error('The picture is empty.')));
-    canvas.toBlob(save, 'image/jpeg', quality);
-  });
+/** Returns the URL of a new JPEG file, which the browser keeps until the page closes. Empties the canvas. */
+export async function saveCanvas(canvas: HTMLCanvasElement, quality = 0.9): Promise<string> {
+  const content = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
+  // Safari limits the memory of all canvases together.
+  canvas.width = 0;
+  if (!content) throw new Error('The picture is empty.');
+  return URL.createObjectURL(content);
+}
