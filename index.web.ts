@@ -11,6 +11,5 @@ URL.canParse ??= (url, base) => {
 
 startInPhoneFrame(() => {
   require('./src/platform/pressKeys.web');
-  require('./src/platform/pageClosing.web');
   require('./index.ts');
 });

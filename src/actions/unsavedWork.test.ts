@@ -26,6 +26,7 @@ async function start(id: number) {
 
 const createdAt = new Date('2026-05-04T08:00:00Z');
 const message = (customId: string, status: string) => ({ customId, status, createdAt, channelId: 'c1', streamMessage: { text: 'Late' } });
+const justFailed = { ...message('d', 'failed'), createdAt: new Date() };
 const photo = (id: string, status: 'uploading' | 'uploaded') =>
   ({
     id,
@@ -44,6 +45,7 @@ test('unsaved work is restored after a restart until it is sent or the account i
     addMessageToQueue(message('a', 'sending')),
     addMessageToQueue(message('b', 'sending')),
     addMessageToQueue(message('c', 'sending')),
+    addMessageToQueue(justFailed),
     updateMessageOnQueue('b', 'failed'),
     updateMessageOnQueue('c', 'received'),
     addUpload(photo('p', 'uploading')),
@@ -56,7 +58,7 @@ test('unsaved work is restored after a restart until it is sent or the account i
   const second = await start(7);
   expect(second.work()).toEqual({
     drafts: { c1: { text: 'On my way', answeredId: 'm1' } },
-    messages: [message('a', 'interrupted'), message('b', 'failed')],
+    messages: [message('a', 'interrupted'), message('b', 'failed'), { ...justFailed, status: 'interrupted' }],
     uploads: [
       { ...photo('p', 'uploading'), status: 'failed' },
       { ...photo('q', 'uploaded'), file: { ...photo('q', 'uploaded').file, uri: 'https://files.example/1' } },

@@ -5,12 +5,13 @@ import { ownFiles } from '../platform/ownFiles';
 import { pageStorage } from '../platform/pageStorage';
 import type { AppStore, AppThunk, RootState } from '../reducers/store';
 import { bringBackWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
-import type { ChatUpload } from '../services/chat';
+import type { ChatUpload, QueuedMessage } from '../services/chat';
 import { deviceEvents } from '../utils/deviceEvents';
 import { oneAtATime } from '../utils/inTurn';
 import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
 import { requestedProfile } from '../utils/requestedProfile';
+import { isWithin } from '../utils/timing';
 import { unsentMedia } from '../utils/unsentMedia';
 
 /** Several cleaners may use the same device. */
@@ -103,12 +104,19 @@ export const logOutDeletedAccount = (): AppThunk => async (dispatch, getState) =
   requestedProfile.forget(id);
 };
 
+/** In milliseconds. Long enough for a request that got lost and a slow start of the app. */
+const JUST_NOW = 5 * 60_000;
+
+/** Safari lets requests fail shortly before it reloads the page, so a message that has just failed was interrupted too. */
+const wasInFlight = ({ status, createdAt }: QueuedMessage) =>
+  status === 'sending' || (status === 'failed' && isWithin(JUST_NOW, Number(createdAt)));
+
 /** Marks everything that was in flight as interrupted. */
 const interrupted = ({ drafts, quantities, ...left }: UnsavedWork): UnsavedWork => ({
   drafts,
   quantities,
   uploads: left.uploads.flatMap(interruptedUpload),
-  messages: left.messages.map((message) => (message.status === 'sending' ? { ...message, status: 'interrupted' } : message)),
+  messages: left.messages.map((message) => (wasInFlight(message) ? { ...message, status: 'interrupted' } : message)),
 });
 
 /** A browser loses its files when the page closes, except those that the chat service has. */

@@ -1,7 +1,6 @@
 const stored = new Map<string, string>();
 const replaceState = jest.fn();
 Object.assign(globalThis, {
-  addEventListener: jest.fn(),
   location: { pathname: '/mycustomers', href: 'https://app.example/mycustomers?x=1' },
   history: { state: { place: 2 }, replaceState },
   sessionStorage: {

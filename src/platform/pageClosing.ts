@@ -2,6 +2,3 @@
 export const askBeforeClosingWhile =
   (_wouldLose: () => boolean): (() => void) =>
   () => {};
-
-/** Rejects at once, because only Safari lets requests fail when the app is closed. */
-export const failUnlessClosing = (error: unknown): Promise<never> => Promise.reject(error);

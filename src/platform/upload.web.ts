@@ -1,6 +1,6 @@
 import { appendFile } from './formFile';
 import { noAnswer } from './noAnswer';
-import { askBeforeClosing, failUnlessClosing } from './pageClosing.web';
+import { askBeforeClosing } from './pageClosing.web';
 import type { Upload, UploadAnswer } from './upload';
 
 /** Sends a file in a form. Closing the page would stop the upload, so the browser asks first. */
@@ -8,9 +8,9 @@ export async function upload(url: string, { uri, fieldName, mimeType, headers, p
   const form = new FormData();
   for (const [name, value] of Object.entries(parameters)) form.append(name, value);
   await appendFile(form, fieldName, { uri, type: mimeType, name: nameOf(uri, mimeType) });
-  return askBeforeClosing(send(url, { method: 'POST', headers, body: form })).catch((cause) =>
-    failUnlessClosing(new Error(noAnswer, { cause })),
-  );
+  return askBeforeClosing(send(url, { method: 'POST', headers, body: form })).catch((cause) => {
+    throw new Error(noAnswer, { cause });
+  });
 }
 
 async function send(url: string, request: RequestInit): Promise<UploadAnswer> {

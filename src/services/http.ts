@@ -1,5 +1,4 @@
 import axios, { AxiosError, type AxiosResponse, type CreateAxiosDefaults } from 'axios';
-import { failUnlessClosing } from '../platform/pageClosing';
 import { isPage } from '../utils/requestError';
 
 declare module 'axios' {
@@ -43,11 +42,9 @@ export function createClient(config?: CreateAxiosDefaults) {
       : !isPage(response.data);
     if (!isWhole) throw unexpected(response);
     return response;
-  }, failIfLost);
+  });
   return client;
 }
-
-const failIfLost = (error: AxiosError) => (error.response ? Promise.reject(error) : failUnlessClosing(error));
 
 /** Client for Zelmo's own API. */
 export const http = createClient();
