@@ -8,14 +8,14 @@ import type { ContactRequest } from './useContactRequest';
 const draft = z.object({ method: z.enum(['email', 'sms']), email: z.string(), phone: typedPhoneShape, sent: sentCode });
 
 /**
- * Returns to the step after the request if the app has restarted while the cleaner looked up the code in another app, or opened the link
- * from the e-mail. They would otherwise have to request a new code each time, until the server refuses.
+ * Restores the request if the app has restarted while the cleaner looked up the code in another app, or opened the link from the e-mail.
+ * They would otherwise have to request a new code each time, until the server refuses.
  */
 export const useRestoredCodeStep = (
   name: string,
   isAwaited: boolean,
   contact: ContactRequest,
-  showEntry: (method: CredentialType) => void,
+  showEntry: (method: CredentialType) => unknown,
 ) =>
   useKeptDraft({
     name,

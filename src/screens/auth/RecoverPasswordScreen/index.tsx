@@ -12,7 +12,6 @@ import { StepFooter } from '../../../components/SignInHelpScreen/StepFooter';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useT } from '../../../hooks/useT';
 import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
-import type { CredentialType } from '../../../services/auth';
 import { checkRecoveryCode } from '../../../services/oneTimeCodes';
 import { setTestId } from '../../../utils/testIds';
 import { wait } from '../../../utils/timing';
@@ -51,14 +50,14 @@ export function RecoverPassword({ route: { params } }: StaticScreenProps<Recover
   // The code or link stays valid until the password is set.
   const isSent = contact.method !== undefined && (step === 'CHECK_EMAIL' || step === 'ENTER_CODE' || step === 'SET_PASSWORD');
   // An e-mail link may already have opened a later step.
-  const leaveRequest = (method: CredentialType) =>
-    setStep((now) => (now !== 'REQUEST' ? now : method === 'email' ? 'CHECK_EMAIL' : 'ENTER_CODE'));
-  useRestoredCodeStep('recovery_code', isSent, contact, leaveRequest);
+  const leaveRequest = (next: Step) => setStep((now) => (now === 'REQUEST' ? next : now));
+  // A cleaner who comes back without the link hasn't got the e-mail, so they see the address that they have typed.
+  useRestoredCodeStep('recovery_code', isSent, contact, (method) => method === 'sms' && leaveRequest('ENTER_CODE'));
 
   const handleFirstStep = async () => {
     setTriedToSubmit(true);
     if (!contact.method) return contact.askForOption();
-    if (contact.value && (await contact.send())) leaveRequest(contact.method);
+    if (contact.value && (await contact.send())) leaveRequest(contact.method === 'email' ? 'CHECK_EMAIL' : 'ENTER_CODE');
   };
   const resetSteps = () => {
     contact.restart();
