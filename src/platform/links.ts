@@ -20,8 +20,6 @@ export const links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
-  /** Whether `open` works now, even if the cleaner's last press was long ago. */
-  canOpenNow: (): boolean => true,
   open: async (url: string): Promise<void> => {
     await Linking.openURL(url);
   },

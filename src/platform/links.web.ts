@@ -29,8 +29,6 @@ export const links = {
     window.addEventListener('zelmo:link', receive);
     return () => window.removeEventListener('zelmo:link', receive);
   },
-  /** Browsers open a page only within a few seconds after a press. Later they block it silently. */
-  canOpenNow: (): boolean => navigator.userActivation?.isActive ?? true,
   open: async (url: string): Promise<void> => {
     if (!/^https?:/i.test(url)) return openOtherApp(url);
     const page = window.open(url, '_blank');

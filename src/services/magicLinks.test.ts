@@ -64,15 +64,12 @@ test('the caller only waits for the dialog to open', async () => {
   await expect(redirectToLink('/badges/')).resolves.toBeUndefined();
 });
 
-test.each([
-  ['would block', () => jest.spyOn(links, 'canOpenNow').mockReturnValueOnce(false), 1],
-  ['has blocked', () => open.mockRejectedValueOnce(new Error('The browser has opened no page')), 2],
-])('if the browser %s the page, a second press opens it', async (_, block, attempts) => {
-  block();
+test('if the browser has blocked the page, a second press opens it', async () => {
+  open.mockRejectedValueOnce(new Error('The browser has opened no page'));
   const afterOpening = jest.fn();
   await redirect('/badges/', false, afterOpening);
   expect(alert).toHaveBeenCalledTimes(2);
-  expect(open).toHaveBeenCalledTimes(attempts);
+  expect(open).toHaveBeenCalledTimes(2);
   expect(afterOpening).toHaveBeenCalledTimes(1);
 });
 

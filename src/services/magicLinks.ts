@@ -34,8 +34,8 @@ export const MagicLinkHelper = {
         () => true,
         () => false,
       );
+    if (await open()) return true;
     // A browser opens a page only shortly after a press, and the link may have taken longer. Safari never does after a request.
-    if (links.canOpenNow() && (await open())) return true;
     await showAlert({ title: t('openInBrowser'), buttons: [{ id: 'open', label: t('okOpen') }], dismissable: false });
     return open();
   },

@@ -6,7 +6,7 @@ import { onWebSite } from '../../../utils/webPages';
 import { openNotification } from './openNotification';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn(async () => 'open') }));
-jest.mock('../../../platform/links', () => ({ links: { open: jest.fn(async () => {}), canOpenNow: () => true } }));
+jest.mock('../../../platform/links', () => ({ links: { open: jest.fn(async () => {}) } }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
 const magicLink = 'POST /api/1.0/magic-links/generate';
