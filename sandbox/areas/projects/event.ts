@@ -1,10 +1,9 @@
 import type { CalendarEvent, ProjectStatus, ProjectType } from '../../../src/services/projects';
 import { intlLocale, text } from '../../language';
-import { clockOf, dayOf, longDateOf } from '../../times';
+import { clockOf, longDateOf } from '../../times';
 import type { World } from '../../world';
 import type { Project } from './project';
 import type { Property } from './properties';
-import { staysAt } from './stays';
 
 export function propertyOf({ properties }: World, { propertyId }: Pick<Project, 'propertyId'>): Property {
   const property = properties.find(({ id }) => id === propertyId);
@@ -24,16 +23,15 @@ const isPaid = ({ ledger }: World, { id }: Project) =>
   ledger.some(({ projectId, kind, status }) => projectId === id && kind === 'project' && ['succeeded', 'paid'].includes(status));
 
 export function tagsOf(world: World, project: Project, home: Property) {
-  const { deletedAt, completedAt, startedAt, assignmentId, type, tags, end } = project;
+  const { deletedAt, completedAt, startedAt, assignmentId, type, tags } = project;
   const isOpen = !completedAt && !deletedAt;
-  const day = dayOf(end, home.timezone);
   return [
     ...(deletedAt && !completedAt ? ['ghost_project'] : []),
     ...(completedAt ? ['completed'] : []),
     ...(completedAt && isPaid(world, project) ? ['paid'] : []),
     ...(isOpen && startedAt ? ['in_progress'] : []),
     ...(isOpen && !assignmentId && hasEnded(project) ? ['expired'] : []),
-    ...(isOpen && type === 'cleaning' && staysAt(world, home).some(({ arrivesOn }) => arrivesOn === day) ? ['guests_arrive_same_day'] : []),
+    ...(isOpen && type === 'cleaning' && home.guests.length > 0 ? ['guests_arrive_same_day'] : []),
     ...(isOpen && world.problems.some(({ property, status }) => property.id === home.id && status !== 'solved') ? ['problem_report'] : []),
     ...tags,
   ];

@@ -7,17 +7,15 @@ import type { Guests, Property } from './properties';
 export type Stay = Guests & { arrivesOn: string; leavesOn: string };
 
 /** Returns a home's bookings by date. Guests arrive on the day of a cleaning or a welcome, and stay until the next one. */
-export function staysAt({ stays, projects }: World, { id, timezone, guests }: Property): Stay[] {
-  if (stays[id]) return stays[id];
+export function staysAt({ projects }: World, { id, timezone, guests }: Property): Stay[] {
   const turnovers = projects.filter(({ propertyId, type }) => propertyId === id && ['cleaning', 'welcoming'].includes(type));
   const days = [...new Set(turnovers.map(({ end }) => dayOf(end, timezone)))].sort();
-  const next = days.findIndex((day) => day >= dayOf(Date.now(), timezone));
-  stays[id] = days.flatMap((arrivesOn, i) => {
+  const next = days.indexOf(dayOf(turnovers[0]?.end ?? 0, timezone));
+  return days.flatMap((arrivesOn, i) => {
     const party = guests.at((i - next) % guests.length);
     const leavesOn = days[i + 1] ?? dayOf(Date.parse(arrivesOn) + 3 * DAY, 'UTC');
     return party ? [{ ...party, arrivesOn, leavesOn }] : [];
   });
-  return stays[id];
 }
 
 export function bookingOf(stay: Stay | undefined): Booking | null {

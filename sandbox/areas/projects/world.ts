@@ -4,7 +4,6 @@ import { text } from '../../language';
 import { problems } from './problems';
 import { projects } from './projects';
 import { properties } from './properties';
-import type { Stay } from './stays';
 import type { ChecklistItem } from './work';
 
 export const projectsWorld = () => ({
@@ -18,8 +17,6 @@ export const projectsWorld = () => ({
   properties: properties(),
   projects: projects(),
   problems: problems(),
-  /** By property id. Filled when first loaded. */
-  stays: {} as Record<string, Stay[]>,
   /** By project id. Filled when first loaded. */
   checklists: {} as Record<string, ChecklistItem[]>,
   inventories: {} as Record<string, InventoryItem[]>,
