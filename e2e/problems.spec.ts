@@ -76,12 +76,13 @@ test("problems load page by page, and problems reported by others can't be edite
   await expect(page.getByTestId('project-problem-details-screen-edit-problem-button')).toHaveCount(0);
   await page.getByLabel('project-problem-details-screen-back-button').click();
 
-  await page.mouse.move(200, 400);
+  const list = page.locator('[style*="overflow: auto"]').filter({ has: cards(page) });
   await expect(async () => {
-    await page.mouse.wheel(0, 3000);
+    // A swipe reaches the end in many small steps, and there is nothing left to swipe afterwards.
+    await list.evaluate((element) => element.scrollTo({ top: 9000, behavior: 'smooth' }));
     await expect(page.getByText('Problem 20')).toBeVisible({ timeout: 500 });
   }).toPass();
-  await page.mouse.wheel(0, -9000);
+  await list.evaluate((element) => element.scrollTo({ top: 0 }));
   await page.getByText('Assigned to you on Project #5011').click();
   await expect(page.getByTestId('project-details-screen-problem-description-button')).toBeVisible();
 });
