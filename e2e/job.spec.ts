@@ -16,7 +16,11 @@ function currentJob({ world }: Sandbox) {
   const property = world.properties.find(({ id }) => id === job?.propertyId);
   if (!job || !property) throw new Error('The fresh world has no job that has begun');
   property.wifi = null;
-  property.checklist = [{ description: 'Clean the oven', image_required: 1 }, 'Mop the floors'];
+  const cleanerImages = [0, 1, 2, 3, 4].map((id) => ({ id, url: `/pictures/Kitchen.png?${id}`, thumbnail: null, type: 'image' as const }));
+  property.checklist = [
+    { description: 'Clean the oven', image_required: 1 },
+    { description: 'Mop the floors', cleanerImages },
+  ];
   property.inventory = [{ name: 'Bath towels', tracking_type: 'precise' }];
   delete world.checklists[job.id];
   return job;
@@ -34,6 +38,15 @@ test('a cleaner completes a job after its checklist, photo and inventory', async
   await page.getByTestId(details('complete-project')).dblclick();
   await page.getByTestId('go-to-checklist').click();
   await expect(page.getByText('2 items are not completed.')).toBeVisible();
+
+  // While the dot of the running job pulses, photos are still rendered once they are near, and removed again.
+  const fourth = page.locator('img[src$="?3"]');
+  await page.getByTestId('checklist-details-item-1-image-0').click();
+  await page.getByTestId('checklist-photo-3').click();
+  await expect(fourth).toHaveCount(2);
+  await page.getByTestId('checklist-photo-0').click();
+  await expect(fourth).toHaveCount(1);
+  await page.getByTestId('checklist-photos-cancel-button').click();
 
   await page.getByTestId('checklist-details-item-1-checkbox').click();
   await expect(page.getByText('1 item is not completed.')).toBeVisible();

@@ -8,11 +8,12 @@ export function Pulse({ min, max, mt = 0, children }: PulseProps) {
   const [scale] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
+    // In a browser, a `FlatList` waits until no interaction is running before it renders more rows.
+    const settings = { isInteraction: false, useNativeDriver: Platform.OS !== 'web' };
     const pulse = () =>
       Animated.sequence([
-        Animated.timing(scale, { toValue: 1, duration: 200, useNativeDriver }),
-        Animated.spring(scale, { toValue: max / min, friction: 2.5, useNativeDriver }),
+        Animated.timing(scale, { ...settings, toValue: 1, duration: 200 }),
+        Animated.spring(scale, { ...settings, toValue: max / min, friction: 2.5 }),
       ]).start();
     const timer = setInterval(pulse, 1500);
     return () => {
