@@ -1,13 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { copyText } from '../../../../../platform/clipboard';
 import { connectionType } from '../../../../../platform/network';
 import { storage } from '../../../../../platform/storage';
 import { registerSnackbar } from '../../../../../utils/snackbar';
 import { ElementWifi, type ElementWifiProps } from './ElementWifi';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+const mockNavigation = { isFocused: () => true, addListener: () => () => {} };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('../../../../../platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
-jest.mock('../../../../../platform/network', () => ({ connectionType: jest.fn(async () => 'cellular') }));
+jest.mock('../../../../../platform/network', () => ({
+  connectionType: jest.fn(async () => 'cellular'),
+  onNetworkChange: () => () => {},
+}));
 const copy = jest.mocked(copyText);
 
 const openSnackbar = jest.fn();
@@ -29,6 +34,11 @@ const settle = () => act(async () => {});
 
 async function open(props: Partial<ElementWifiProps> = {}) {
   render(element(props));
+  await settle();
+}
+const follow = jest.spyOn(AppState, 'addEventListener');
+async function leaveAndReturn() {
+  for (const state of ['background', 'active'] as const) act(() => follow.mock.calls.forEach(([, change]) => void change(state)));
   await settle();
 }
 const prompt = () => screen.queryByText('Wi-Fi Available');
@@ -65,9 +75,7 @@ test('the prompt is shown for each project until dismissed, but not on Wi-Fi', a
   jest.mocked(connectionType).mockResolvedValueOnce('wifi');
   await open();
   expect(prompt()).toBeNull();
-  screen.unmount();
-
-  await open();
+  await leaveAndReturn();
   expect(prompt()).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   screen.unmount();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useMountEffect } from '../../../../../hooks/useMountEffect';
+import { useOnReturn } from '../../../../../hooks/useOnReturn';
 import { useT } from '../../../../../hooks/useT';
 import { connectionType } from '../../../../../platform/network';
 import { storage } from '../../../../../platform/storage';
@@ -21,7 +21,8 @@ export function useElementWifi({ projectId, wifiPassword, isModal = false }: Ele
     const wasDismissed = (await storage.getItem(MODAL_NAME)) !== null;
     setIsVisible(!isOnWifi && !wasDismissed);
   };
-  useMountEffect(() => {
+  // The page stays open between visits, e.g. at home and at the property.
+  useOnReturn(() => {
     if (isModal && projectId) getModalStatus().catch(logError);
   });
 
