@@ -13,6 +13,8 @@ import { type RequestedProfile, requestedProfile } from '../utils/requestedProfi
 import { unsentMedia } from '../utils/unsentMedia';
 import { keepUnsavedWork, logOutDeletedAccount, startLogOut } from './unsavedWork';
 
+jest.mock('../platform/pageClosing', () => ({ wasDuringReload: (time: number) => time === 1 }));
+
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Starts the app and logs the cleaner in. */
@@ -26,7 +28,7 @@ async function start(id: number) {
 
 const createdAt = new Date('2026-05-04T08:00:00Z');
 const message = (customId: string, status: string) => ({ customId, status, createdAt, channelId: 'c1', streamMessage: { text: 'Late' } });
-const justFailed = { ...message('d', 'failed'), createdAt: new Date() };
+const failedInReload = { ...message('d', 'failed'), changedAt: 1 };
 const photo = (id: string, status: 'uploading' | 'uploaded') =>
   ({
     id,
@@ -45,7 +47,7 @@ test('unsaved work is restored after a restart until it is sent or the account i
     addMessageToQueue(message('a', 'sending')),
     addMessageToQueue(message('b', 'sending')),
     addMessageToQueue(message('c', 'sending')),
-    addMessageToQueue(justFailed),
+    addMessageToQueue(failedInReload),
     updateMessageOnQueue('b', 'failed'),
     updateMessageOnQueue('c', 'received'),
     addUpload(photo('p', 'uploading')),
@@ -58,7 +60,11 @@ test('unsaved work is restored after a restart until it is sent or the account i
   const second = await start(7);
   expect(second.work()).toEqual({
     drafts: { c1: { text: 'On my way', answeredId: 'm1' } },
-    messages: [message('a', 'interrupted'), message('b', 'failed'), { ...justFailed, status: 'interrupted' }],
+    messages: [
+      message('a', 'interrupted'),
+      { ...message('b', 'failed'), changedAt: expect.any(Number) },
+      { ...failedInReload, status: 'interrupted' },
+    ],
     uploads: [
       { ...photo('p', 'uploading'), status: 'failed' },
       { ...photo('q', 'uploaded'), file: { ...photo('q', 'uploaded').file, uri: 'https://files.example/1' } },

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import type { Attachment } from 'stream-chat';
 import { z } from 'zod';
 import { ownFiles } from '../platform/ownFiles';
+import { wasDuringReload } from '../platform/pageClosing';
 import { pageStorage } from '../platform/pageStorage';
 import type { AppStore, AppThunk, RootState } from '../reducers/store';
 import { bringBackWork, type UnsavedWork, unsavedWorkOf } from '../reducers/unsavedWork';
@@ -11,7 +12,6 @@ import { oneAtATime } from '../utils/inTurn';
 import { keptDrafts } from '../utils/keptDrafts';
 import { logError } from '../utils/logError';
 import { requestedProfile } from '../utils/requestedProfile';
-import { isWithin } from '../utils/timing';
 import { unsentMedia } from '../utils/unsentMedia';
 
 /** Several cleaners may use the same device. */
@@ -39,6 +39,7 @@ const stored = z.object({
         quoted_message_id: z.string().nullish(),
       }),
       status: z.string(),
+      changedAt: z.number().optional(),
       createdAt: z.coerce.date(),
       channelId: z.string(),
       follows: z.string().optional(),
@@ -104,12 +105,8 @@ export const logOutDeletedAccount = (): AppThunk => async (dispatch, getState) =
   requestedProfile.forget(id);
 };
 
-/** In milliseconds. Long enough for a request that got lost and a slow start of the app. */
-const JUST_NOW = 5 * 60_000;
-
-/** Safari lets requests fail shortly before it reloads the page, so a message that has just failed was interrupted too. */
-const wasInFlight = ({ status, createdAt }: QueuedMessage) =>
-  status === 'sending' || (status === 'failed' && isWithin(JUST_NOW, Number(createdAt)));
+const wasInFlight = ({ status, changedAt = 0 }: QueuedMessage) =>
+  status === 'sending' || (status === 'failed' && wasDuringReload(changedAt));
 
 /** Marks everything that was in flight as interrupted. */
 const interrupted = ({ drafts, quantities, ...left }: UnsavedWork): UnsavedWork => ({

@@ -2,3 +2,6 @@
 export const askBeforeClosingWhile =
   (_wouldLose: () => boolean): (() => void) =>
   () => {};
+
+/** Returns false, because only browsers reload the app. */
+export const wasDuringReload = (_time: number) => false;

@@ -18,3 +18,11 @@ export function openOtherApp(link: string) {
   window.location.assign(link);
   isForOtherApp = false;
 }
+
+const startedAt = Date.now();
+
+/**
+ * Whether `time`, a value of `Date.now()`, is between the request for this page and its start. Safari then lets all requests of the previous
+ * page fail, maybe some milliseconds early. In a wide window, the app runs in a frame of the page.
+ */
+export const wasDuringReload = (time: number) => time > window.parent.performance.timeOrigin - 1000 && time < startedAt;

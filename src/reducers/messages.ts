@@ -4,7 +4,7 @@ import { bringBackWork, type Draft } from './unsavedWork';
 
 export const addMessageToQueue = createAction('ADD_MESSAGE_TO_QUEUE', (message: QueuedMessage) => ({ payload: { message } }));
 export const updateMessageOnQueue = createAction('UPDATE_MESSAGE_ON_QUEUE', (customId: string, status: string) => ({
-  payload: { customId, infraction: status },
+  payload: { customId, infraction: status, changedAt: Date.now() },
 }));
 export const removeMessagesFromQueue = createAction('REMOVE_MESSAGES_FROM_QUEUE', (customIds: string[]) => ({ payload: { customIds } }));
 export const setDraft = createAction('SET_DRAFT', (channelId: string, changes: Partial<Draft>) => ({ payload: { channelId, changes } }));
@@ -33,7 +33,7 @@ export const messages = createReducer(initialState, (on) => {
   });
   on.addCase(updateMessageOnQueue, (state, { payload }) => {
     const queued = state.queuedMessages.find(({ customId }) => customId === payload.customId);
-    if (queued) queued.status = payload.infraction;
+    if (queued) Object.assign(queued, { status: payload.infraction, changedAt: payload.changedAt });
   });
   on.addCase(removeMessagesFromQueue, (state, { payload }) => {
     state.queuedMessages = state.queuedMessages.filter(({ customId }) => !payload.customIds.includes(customId));

@@ -28,6 +28,8 @@ export type QueuedMessage = {
   customId: string;
   streamMessage: { text?: string; attachments?: Attachment[]; mentioned_users?: string[]; quoted_message_id?: string | null };
   status: string;
+  /** Time of the last change of `status`. */
+  changedAt?: number;
   createdAt: Date;
   channelId: string;
   /** Key of the message that was the newest when this one was sent. Undefined if there was none. */
