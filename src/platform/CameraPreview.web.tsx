@@ -2,6 +2,10 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CameraPreviewProps } from './CameraPreview';
 import { withPatience } from './cameraPatience';
+import { saveCanvas } from './photoEditor.web';
+
+/** URL of the last photo. The app renders a copy of each, so the next one can free its memory. */
+let lastPhoto = '';
 
 /** The browser's camera. Light and zoom work only if the browser supports them. */
 export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: CameraPreviewProps) {
@@ -29,10 +33,9 @@ export function CameraPreview({ ref, side, mode, isFlashOn, zoom, style }: Camer
       const { videoWidth: width, videoHeight: height } = preview;
       const canvas = Object.assign(document.createElement('canvas'), { width, height });
       canvas.getContext('2d')?.drawImage(preview, 0, 0);
-      // A data URL, because a blob would stay in memory until the page closes. The app only needs the photo to make a smaller one.
-      const uri = canvas.toDataURL('image/jpeg', 1);
-      canvas.width = 0;
-      return { uri, width, height, mimeType: 'image/jpeg' };
+      URL.revokeObjectURL(lastPhoto);
+      lastPhoto = await saveCanvas(canvas, 1);
+      return { uri: lastPhoto, width, height, mimeType: 'image/jpeg' };
     },
     async record(maxFileSize) {
       const videoStream = streamOf(await ready(opening.current));

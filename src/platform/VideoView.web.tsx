@@ -66,6 +66,8 @@ export function VideoView({ ref, uri, rate, autoPlay = true, onChange, ...props 
         onRateChange={report}
         onTimeUpdate={report}
         onError={report}
+        // If `uri` changes while the video plays, Safari only reports this event.
+        onEmptied={report}
         onEnded={({ currentTarget }) => {
           currentTarget.currentTime = 0;
         }}
