@@ -1,5 +1,5 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { Channel, LocalMessage } from 'stream-chat';
 import { sendAgain } from '../../../../actions/chat';
 import { CustomMessageStatus, isBlocked } from '../../../../components/CustomMessageStatus';
@@ -7,6 +7,7 @@ import { useChannelState } from '../../../../hooks/useChannelState';
 import { useChat } from '../../../../hooks/useChat';
 import { useFormatDate } from '../../../../hooks/useFormatDate';
 import { useT } from '../../../../hooks/useT';
+import { unselectable } from '../../../../platform/unselectable';
 import { useAppDispatch } from '../../../../reducers/store';
 import type { QueuedMessage } from '../../../../services/chat';
 import { themeColors } from '../../../../utils/themeColors';
@@ -75,10 +76,6 @@ function DeliveryMark({ channel, message: { id, at, status } }: { channel: Chann
   );
   return <CustomMessageStatus status={id && isRead ? 'read' : status} />;
 }
-
-/** On touch screens, a long press would also select the text, or open Safari's menu for a picture. Both can cancel the press. */
-const unselectable = Platform.OS === 'web' &&
-  matchMedia('(pointer: coarse)').matches && { userSelect: 'none' as const, WebkitTouchCallout: 'none' };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12, paddingVertical: 4 },
