@@ -71,15 +71,21 @@ test('a failed log-in after the sign-up is retried without creating a second acc
   expect(events.filter((event) => event.includes('Cleaner Sign Up - Click on Sign Up'))).toHaveLength(1);
 });
 
-test('a cleaner with a registered e-mail can sign in or change it', async ({ page }) => {
+test('a cleaner with a registered e-mail can sign in or change it, also if an invitation has filled it in', async ({ page }) => {
   const email = page.getByTestId('signup-email');
   const leaveEmail = async () => {
     await email.fill('cleaner@example.com');
     await page.getByTestId('signup-password').focus();
   };
-  await openSignUp(page);
-  await leaveEmail();
-  await page.getByText('Use a different email address', { exact: true }).click();
+  await startAsCleaner(page);
+  await page.getByTestId('input-code-number').fill('135790');
+  const useAnother = page.getByText('Use a different email address', { exact: true });
+  await expect(useAnother).toBeVisible();
+  await page.goBack();
+  await page.getByTestId('signup-password').fill(rosa.password);
+  await page.getByTestId('privacy-policy').click();
+  await signUp(page);
+  await useAnother.click();
   await expect(email).toBeFocused();
   await leaveEmail();
   await inFront(page.getByText('Sign In', { exact: true })).click();

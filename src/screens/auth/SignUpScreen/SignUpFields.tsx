@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { FormTextInput } from '../../../components/FormTextInput';
 import { useT } from '../../../hooks/useT';
@@ -19,11 +20,16 @@ type SignUpFieldsProps = {
 export function SignUpFields({ form, events, editable, isOwnAccount, onFocusPassword }: SignUpFieldsProps) {
   const t = useT();
   const { control, getValues, setFocus } = form;
-  const handleEmailBlur = useEmailCheck({
+  const checkEmail = useEmailCheck({
     readEmail: () => getValues('email'),
     focusEmail: () => setFocus('email'),
     isOwnAccount,
   });
+  const check = useEffectEvent(() => void checkEmail());
+  // An invitation may have filled in the address, and the message about a failed sign-up doesn't offer to sign in.
+  useEffect(() => {
+    if (editable) check();
+  }, [editable]);
   const leadingTo = (next: keyof SignUpValues) =>
     ({ control, editable, returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => setFocus(next) }) as const;
 
@@ -57,7 +63,7 @@ export function SignUpFields({ form, events, editable, isOwnAccount, onFocusPass
         autoCapitalize="none"
         autoComplete="email"
         onPress={() => track(events.ClickEmail)}
-        onBlur={handleEmailBlur}
+        onBlur={checkEmail}
       />
       <PasswordField
         {...setTestId(signUpTestIds.PASSWORD)}

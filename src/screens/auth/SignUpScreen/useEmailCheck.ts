@@ -13,7 +13,7 @@ type EmailCheck = {
   isOwnAccount: (email: string) => boolean;
 };
 
-/** Returns a blur handler for the e-mail field. If the address already has an account, it offers to sign in instead. */
+/** Returns a function that checks the typed address. If it already has an account, it offers to sign in instead. */
 export function useEmailCheck({ readEmail, focusEmail, isOwnAccount }: EmailCheck) {
   const t = useT();
   const navigation = useNavigation();
