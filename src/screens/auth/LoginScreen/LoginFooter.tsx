@@ -18,17 +18,26 @@ export const LoginFooterEvents = {
 type LoginFooterProps = {
   loginState: LoginStates;
   setLoginState: (state: LoginStates) => void;
+  setSelectedLocaleDidChange: (didChange: boolean) => void;
   selectedLocale: string;
   selectedLocaleIndex: number;
   signInState: SignInStates;
 };
 
 /** Buttons that open the next step, unless the step has its own. */
-export function LoginFooter({ loginState, setLoginState, selectedLocale, selectedLocaleIndex, signInState }: LoginFooterProps) {
+export function LoginFooter({
+  loginState,
+  setLoginState,
+  setSelectedLocaleDidChange,
+  selectedLocale,
+  selectedLocaleIndex,
+  signInState,
+}: LoginFooterProps) {
   const t = useT();
 
   const applyLanguage = () => {
     setLocale(selectedLocale);
+    setSelectedLocaleDidChange(true);
     setLoginState('CORRECT_APP');
   };
   const goToSignIn = () => {

@@ -2,6 +2,7 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider as StoreProvider } from 'react-redux';
+import { backButton } from '../../../platform/backButton';
 import { HardwareAuthProvider } from '../../../providers/HardwareAuthProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { createStore } from '../../../reducers/store';
@@ -54,6 +55,8 @@ const settled = (event: () => void) =>
     event();
   });
 const press = (id: string) => settled(() => fireEvent.press(screen.getByTestId(id)));
+const followBack = jest.spyOn(backButton, 'onPress');
+const pressBack = () => settled(() => followBack.mock.lastCall?.[0]());
 
 beforeEach(() => logInWithPassword.mockClear());
 
@@ -78,11 +81,14 @@ test('"Sign In" opens the form after a biometric lockout', async () => {
   expect(screen.getByTestId('login-email-input')).toHaveProp('value', 'ana@example.com');
 });
 
-test('switching between steps keeps the input', async () => {
+test.each([
+  ['"Sign In"', () => press('button-sign-in')],
+  ['Back', pressBack],
+])('switching to another step and returning with %s keeps the input', async (_, comeBack) => {
   await openLogin({ ...account, password: '' });
   await settled(() => fireEvent.changeText(screen.getByTestId('login-password-input'), 'secret'));
   await press('button-get-started');
-  await press('button-sign-in');
+  await comeBack();
   expect(screen.getByTestId('login-password-input')).toHaveDisplayValue('secret');
 });
 
@@ -154,6 +160,12 @@ test('an invitation link works again after the cleaner returns from the sign-up'
   await tapLink();
   expect(verifyCode).toHaveBeenCalledTimes(1);
   await tapLink();
+  expect(verifyCode).toHaveBeenCalledTimes(2);
+
+  // On the way back, the sign-up must not open again.
+  await press('button-create-new-account');
+  await pressBack();
+  screen.getByTestId('button-create-new-account');
   expect(verifyCode).toHaveBeenCalledTimes(2);
 });
 

@@ -42,7 +42,7 @@ export function Login(props: LoginProps) {
 }
 
 function LoginSteps({ route: { params } }: LoginProps) {
-  const { loginState, signInState, loading, ...login } = useLogin();
+  const { loginState, hasReturned, signInState, loading, ...login } = useLogin();
   const { setLoginState, switchToRegularLoginMode } = login;
   const credentials = useCredentials(params?.email);
   useLetInLater(params, credentials);
@@ -61,11 +61,6 @@ function LoginSteps({ route: { params } }: LoginProps) {
   });
   useLayoutEffect(() => openAskedStep(params?.initialState), [params]);
 
-  const setSelectedLocale = (code: string) => {
-    pickLocale(code);
-    login.setSelectedLocaleDidChange(true);
-  };
-
   const toMiddleOfAvatar = contentTop + top + LOGO_AND_TEXT_HEIGHT + AVATAR_SIZE / 2;
   return (
     <View style={styles.screen}>
@@ -79,10 +74,15 @@ function LoginSteps({ route: { params } }: LoginProps) {
         <View style={styles.centred}>
           <View onLayout={({ nativeEvent }) => setContentTop(nativeEvent.layout.y)}>
             <ZelmoLogo currentLocale={isSelectingLanguage ? selection.selectedLocale : currentLocale} imageStyle={styles.logo} />
-            {isSelectingLanguage && <LanguageSelection {...selection} setSelectedLocale={setSelectedLocale} />}
+            {isSelectingLanguage && <LanguageSelection {...selection} setSelectedLocale={pickLocale} />}
             {loginState === 'CORRECT_APP' && <WhichDescribesYouBest setLoginState={setLoginState} />}
             {loginState === 'INVITATION_CODE' && (
-              <InvitationCodeStep key={linksFollowed} setLoginState={setLoginState} inviteCode={params?.inviteCode} />
+              <InvitationCodeStep
+                key={linksFollowed}
+                setLoginState={setLoginState}
+                // The code would open the sign-up again.
+                inviteCode={hasReturned ? undefined : params?.inviteCode}
+              />
             )}
             {loginState === 'WELCOME' && <Welcome setLoginState={setLoginState} />}
             {loginState === 'SIGN_IN' && (
@@ -98,7 +98,13 @@ function LoginSteps({ route: { params } }: LoginProps) {
           </View>
         </View>
         <View style={styles.footer}>
-          <LoginFooter {...selection} loginState={loginState} setLoginState={setLoginState} signInState={signInState} />
+          <LoginFooter
+            {...selection}
+            loginState={loginState}
+            setLoginState={setLoginState}
+            setSelectedLocaleDidChange={login.setSelectedLocaleDidChange}
+            signInState={signInState}
+          />
         </View>
       </KeyboardAwareScreen>
     </View>

@@ -9,7 +9,7 @@ import { setCurrentLocale } from '../../../utils/translation';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
 import { useLogin } from './useLogin';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }), useIsFocused: () => true }));
 jest.mock('../../../platform/device', () => ({ device: { id: async () => 'device-1' } }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const { navigate } = jest.requireMock('../../../utils/navigation');

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { LayoutAnimation, Platform } from 'react-native';
 import { useAdminSession } from '../../../hooks/useAdminSession';
+import { useBackHandler } from '../../../hooks/useBackHandler';
 import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
@@ -24,15 +25,17 @@ export function useLogin() {
   const navigation = useNavigation();
   const { hardwareAuthState } = useHardwareAuthContext();
   const { adminSession } = useAdminSession().authState;
-  const [loginState, setState] = useState(() => getInitialLoginState(hardwareAuthState));
+  const [{ steps, hasReturned }, setPath] = useState(() => ({ steps: [getInitialLoginState(hardwareAuthState)], hasReturned: false }));
   const [signInState, setSignInState] = useState(() => getInitialSignInState(hardwareAuthState));
   const [loading, whileLoggingIn] = useSending();
   const [selectedLocaleDidChange, setSelectedLocaleDidChange] = useState(false);
 
-  const setLoginState = (state: LoginStates) => {
+  const showLast = (path: LoginStates[], isReturn = false) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setState(state);
+    setPath({ steps: path, hasReturned: isReturn });
   };
+  const setLoginState = (state: LoginStates) => showLast([...steps.filter((step) => step !== state), state]);
+  useBackHandler(() => showLast(steps.slice(0, -1), true), steps.length > 1);
 
   const switchToRegularLoginMode = () => {
     setLoginState('SIGN_IN');
@@ -67,7 +70,9 @@ export function useLogin() {
   };
 
   return {
-    loginState,
+    loginState: steps.at(-1) ?? 'LANGUAGE_SELECTION',
+    /** Whether the back button has led to this step. */
+    hasReturned,
     signInState,
     loading,
     setLoginState,
