@@ -73,9 +73,24 @@ test('only a valid invitation code opens the sign-up', async ({ page }) => {
   await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa');
 });
 
-test('an invitation link opens the sign-up form directly', async ({ page }) => {
-  await page.goto('/signup?inviteCode=246810');
-  await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa');
+test.describe('on a phone in Spanish', () => {
+  test.use({ locale: 'es-US' });
+
+  test('an invitation link opens the sign-up form directly, and Back leads to the questions before it', async ({ page }) => {
+    await page.goto('/signup?inviteCode=246810');
+    await expect(page.getByTestId('signup-first-name')).toHaveValue('Rosa');
+    await expect(page.getByTestId('signup-button')).toHaveText('Registrarme');
+
+    await goBack(page);
+    await press(page, 'button-create-new-account');
+    await page.goBack();
+    await expect(page.getByTestId('input-code-number')).toBeVisible();
+    await page.goBack();
+    await press(page, 'language-button-en');
+    await press(page, 'button-next');
+    await page.goto('/signup?inviteCode=246810');
+    await expect(page.getByTestId('signup-button')).toHaveText('Sign Up');
+  });
 });
 
 test('a wrong password and a server error show different messages and keep the form', async ({ page, sandbox }) => {

@@ -1,4 +1,5 @@
 import { launchLink } from '../utils/launchLink';
+import { followDeviceLocale } from '../utils/locale';
 import { currentScreen, navigate, navigationRef, type RouteName, type ScreenParams, type StackName } from '../utils/navigation';
 
 type Target = { stack: StackName | 'LoginStack'; screen: RouteName; flags: ScreenParams };
@@ -49,6 +50,7 @@ export function handleDeepLink(url: string | null | undefined, isLoggedIn = fals
     navigate({ stack: 'HomeStack', screen: 'HomeScreen' });
   } else {
     lastInvitation = query.inviteCode ?? lastInvitation;
+    followDeviceLocale();
     navigate(screen, { ...query, ...(query.inviteCode && { initialState: 'INVITATION_CODE' }), ...flags });
   }
   return true;

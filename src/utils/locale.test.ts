@@ -1,6 +1,7 @@
+import { localisation } from '../platform/localisation';
 import { storage } from '../platform/storage';
 import { calendarNames, cleanDateFormatted, dayjs, formatMomentDate } from './date';
-import { getLocaleCode, getLocaleId, setLocale } from './locale';
+import { followDeviceLocale, getLocaleCode, getLocaleId, localeKey, setLocale } from './locale';
 import { resetNavigation } from './resetNavigation';
 import { currentLocale, setCurrentLocale } from './translation';
 
@@ -18,6 +19,23 @@ test('a new language applies to texts, dates and the next start', async () => {
   await resetNavigation(done);
   expect(currentLocale()).toBe('xbr');
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['es-US', 'es'],
+  ['pt-BR', 'xbr'],
+  ['pl-PL', 'en'],
+])('without a chosen language, a link switches a phone in %s to "%s"', async (device, code) => {
+  jest.spyOn(localisation, 'locale').mockReturnValue(device);
+  await storage.removeItem(localeKey);
+  await followDeviceLocale();
+  expect(currentLocale()).toBe(code);
+
+  setCurrentLocale('en');
+  await storage.removeItem(localeKey);
+  await setLocale('en');
+  await followDeviceLocale();
+  expect(currentLocale()).toBe('en');
 });
 
 test('the language changes even if storing it fails', async () => {

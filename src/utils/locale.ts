@@ -1,3 +1,4 @@
+import { localisation } from '../platform/localisation';
 import { storage } from '../platform/storage';
 import { translations } from '../translations';
 import { dateLocaleOf, dayjs } from './date';
@@ -42,7 +43,13 @@ export const getLocaleCode = () => (currentLocale() === 'xbr' ? 'pt-br' : curren
 export async function setLocale(code: string | null | undefined): Promise<void> {
   if (!code) return;
   dayjs.locale(dateLocaleOf(code));
-  if (code === currentLocale()) return;
   setCurrentLocale(code);
   await storage.setItem(localeKey, code).catch(logError);
+}
+
+/** Switches to the device's language, whatever its region, unless one was chosen before. For links that skip the choice. */
+export async function followDeviceLocale(): Promise<void> {
+  if (await storage.getItem(localeKey).catch(logError)) return;
+  const [language = ''] = localisation.locale().split('-');
+  await setLocale(locales.find(({ code }) => dateLocaleOf(code).split('-')[0] === language)?.code);
 }
