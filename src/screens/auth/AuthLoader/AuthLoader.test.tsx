@@ -38,7 +38,7 @@ jest.mock('../../../platform/push', () => ({
   push: {
     isAvailable: true,
     prepareChannel: async () => {},
-    permission: async () => 'undetermined',
+    permission: jest.fn(async () => 'granted').mockResolvedValueOnce('undetermined'),
     requestPermission: async () => 'granted',
     token: async () => 'ExponentPushToken[1]',
     dismissAll: jest.fn(async () => {}),

@@ -7,6 +7,7 @@ import type { ContextType } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
+import { renewPushToken } from '../../../actions/pushToken';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
 import { onNetworkChange } from '../../../platform/network';
@@ -22,6 +23,7 @@ import { queryClient } from '../../../utils/queryClient';
 import { registerSnackbar } from '../../../utils/snackbar';
 import { HomeScreen } from '.';
 
+jest.mock('../../../actions/pushToken', () => ({ renewPushToken: jest.fn() }));
 jest.mock('../../../platform/network', () => ({ onNetworkChange: jest.fn(() => () => {}) }));
 jest.mock('../../../platform/push', () => ({ push: {} }));
 jest.mock('../../../platform/survey', () => require('../../../platform/survey.web'));
@@ -147,20 +149,33 @@ test('a new suspension immediately shows what to do', async () => {
   expect(screen.getByText('Re-schedule my Call')).toBeVisible();
 });
 
-test('the old content stays visible while the home screen reloads', async () => {
+/** Opens the home screen and leaves the app for an hour. Returns a function that opens it again. */
+async function leaveHome() {
   AppState.currentState = 'active';
-  const follow = jest.spyOn(AppState, 'addEventListener');
+  const follow = jest.spyOn(AppState, 'addEventListener').mockClear();
   const go = (state: AppStateStatus) => act(async () => follow.mock.calls.forEach(([, change]) => void change(state)));
   await openHome();
   await pass(500);
   await go('background');
   jest.setSystemTime(Date.now() + 3_600_000);
+  return () => go('active');
+}
+
+test("after a long absence, this phone's push token is compared with the server's", async () => {
+  const comeBack = await leaveHome();
+  await comeBack();
+  await pass(500);
+  expect(renewPushToken).toHaveBeenCalledWith(ana.expoPushToken);
+});
+
+test('the old content stays visible while the home screen reloads', async () => {
+  const comeBack = await leaveHome();
   const asked: unknown[] = [];
   http.defaults.adapter = ({ url }) => {
     asked.push(url);
     return new Promise(() => {});
   };
-  await go('active');
+  await comeBack();
   await pass(6000);
   expect(asked).toEqual(expect.arrayContaining(['/api/3.0/contractors/home-info', '/api/3.0/notifications']));
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();

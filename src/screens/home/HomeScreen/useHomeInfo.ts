@@ -3,6 +3,7 @@ import { refreshContractor, refreshContractorQuietly } from '../../../actions/co
 import { homeInfo, loadHomeInfo } from '../../../actions/home';
 import { fetchNotifications } from '../../../actions/notifications';
 import { setCleanerProfile } from '../../../actions/profile';
+import { renewPushToken } from '../../../actions/pushToken';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useDebouncedCallback } from '../../../hooks/useDebouncedCallback';
 import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
@@ -62,7 +63,8 @@ export function useHomeInfo() {
   const lookAgain = async () => {
     dispatch(fetchNotifications(1, { errorHandle: false }));
     await load({ isQuiet: true });
-    dispatch(refreshContractorQuietly());
+    const contractor = await dispatch(refreshContractorQuietly());
+    if (contractor) renewPushToken(contractor.expoPushToken);
   };
 
   useMountEffect(() => void load());

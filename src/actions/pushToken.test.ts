@@ -1,13 +1,15 @@
 import { AppState } from 'react-native';
-import { push } from '../../../platform/push';
-import { updatePushToken } from '../../../services/auth';
-import { deviceEvents } from '../../../utils/deviceEvents';
-import { registerPushToken } from './pushToken';
+import { push } from '../platform/push';
+import { updatePushToken } from '../services/auth';
+import { deviceEvents } from '../utils/deviceEvents';
+import { registerPushToken, renewPushToken } from './pushToken';
 
-jest.mock('../../../platform/push', () => ({
+jest.mock('../platform/push', () => ({
   push: { isAvailable: true, prepareChannel: async () => {}, permission: jest.fn(), requestPermission: jest.fn(), token: jest.fn() },
 }));
-jest.mock('../../../services/auth', () => ({ updatePushToken: jest.fn(async () => {}) }));
+jest.mock('../services/auth', () => ({ updatePushToken: jest.fn(async () => {}) }));
+
+const [, hearOf] = jest.mocked(AppState.addEventListener).mock.lastCall ?? [];
 
 beforeEach(() => {
   jest.mocked(push.permission).mockResolvedValue('granted');
@@ -40,14 +42,8 @@ test.each([
 
 test('a missing push token is requested again when the cleaner returns to the app', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const listeners = new Set<() => void>();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    const tell = () => listener('active');
-    listeners.add(tell);
-    return { remove: () => listeners.delete(tell) } as never;
-  });
   const comeBack = async () => {
-    for (const tell of listeners) tell();
+    hearOf?.('active');
     await jest.advanceTimersByTimeAsync(0);
   };
   jest.mocked(push.permission).mockResolvedValue('denied');
@@ -62,4 +58,11 @@ test('a missing push token is requested again when the cleaner returns to the ap
   await comeBack();
   await comeBack();
   expect(jest.mocked(updatePushToken).mock.calls).toEqual([['ExponentPushToken[2]']]);
+
+  // Another phone has registered. After a log-out, this one must not register again.
+  for (const serverToken of ['ExponentPushToken[2]', 'ExponentPushToken[3]']) await renewPushToken(serverToken);
+  expect(updatePushToken).toHaveBeenCalledTimes(2);
+  deviceEvents.emit('onLogout');
+  await renewPushToken('ExponentPushToken[3]');
+  expect(updatePushToken).toHaveBeenCalledTimes(2);
 });
