@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { useLookAgain } from './useLookAgain';
 
@@ -8,7 +8,9 @@ test.each([
   [[120], 1],
   [[10, 10], 1],
   [[10, 10, 10], 1],
-])('after %j minutes in the background, home and offers reload %s times, the job lists never', (absences, times) => {
+  [[3], 1, 'web'],
+])('after %j minutes in the background, home and offers reload %s times, the job lists never', (absences, times, system = 'android') => {
+  jest.replaceProperty(Platform, 'OS', system as 'web');
   jest.useFakeTimers();
   AppState.currentState = 'active';
   const follow = jest.spyOn(AppState, 'addEventListener');

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
+import { Platform } from 'react-native';
 import { useAppState } from '../../../hooks/useAppState';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { isWithin } from '../../../utils/timing';
 
-/** Time in ms after which jobs may have started and offers may have expired. */
-const LONG_ABSENCE = 15 * 60_000;
+/** Time in ms after which jobs may have started and offers may have expired. Browsers receive no push messages, so they miss more. */
+const longAbsence = () => (Platform.OS === 'web' ? 2 : 15) * 60_000;
 
 /**
  * Refreshes the home screen, offers and bids when the cleaner returns a long time after leaving, even with short visits in between. The old
@@ -17,7 +18,7 @@ export function useLookAgain(loadHome: () => void) {
       leftAt.current ??= Date.now();
     },
     onAppStateActive: () => {
-      if (!leftAt.current || isWithin(LONG_ABSENCE, leftAt.current)) return;
+      if (!leftAt.current || isWithin(longAbsence(), leftAt.current)) return;
       leftAt.current = undefined;
       loadHome();
       deviceEvents.emit('RefreshOffersAndBids');
