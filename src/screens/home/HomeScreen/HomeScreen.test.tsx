@@ -12,10 +12,12 @@ import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/us
 import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
 import { onNetworkChange } from '../../../platform/network';
 import { setProfile, updateRequiresTosAcceptance, updateStatusMarketplaceSuspension } from '../../../reducers/contractor';
+import { setProject } from '../../../reducers/project';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import type { ContractorAnswer } from '../../../services/contractor';
 import { http } from '../../../services/http';
+import type { ProjectAnswer } from '../../../services/projects';
 import { reportFailedRequests } from '../../../services/requestErrors';
 import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigate } from '../../../utils/navigation';
@@ -240,6 +242,19 @@ test('several changes cause one reload, five seconds after the last change', asy
   await pass(3900);
   expect(loads()).toBe(1);
   await pass(200);
+  expect(loads()).toBe(2);
+});
+
+test('home reloads once if the page of a job shows another time than its row', async () => {
+  const job = { id: 1, projectId: 105, date: '2090-03-05T14:00:00Z', propertyAlias: 'Loft by the sea' };
+  const { store, loads } = await openHome({}, { [info]: { data: { ...home.data, assignments: [job] } } });
+  const open = async (projectStart: string) => {
+    await act(async () => store.dispatch(setProject({ projectId: 105, projectStart } as ProjectAnswer)));
+    await pass(12_000);
+  };
+  await open('2090-03-05T09:00:00-05:00');
+  expect(loads()).toBe(1);
+  for (const _ of [1, 2]) await open('2090-03-05T15:30:00Z');
   expect(loads()).toBe(2);
 });
 

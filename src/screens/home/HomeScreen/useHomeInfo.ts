@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { refreshContractor, refreshContractorQuietly } from '../../../actions/contractor';
 import { homeInfo, loadHomeInfo } from '../../../actions/home';
 import { fetchNotifications } from '../../../actions/notifications';
@@ -12,6 +12,7 @@ import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useTryAgain } from '../../../hooks/useTryAgain';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { HomeInfo } from '../../../services/home';
+import { minutesBetween } from '../../../utils/date';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
 
@@ -81,6 +82,16 @@ export function useHomeInfo() {
   useDeviceEvent('RefreshHomeInfo', follow);
   // Changes that reload the lists of projects also affect the projects shown here.
   useDeviceEvent('ReloadList', follow);
+
+  // The page of a job may have loaded a newer time than its row shows.
+  const projectId = useAppSelector((state) => state.project.projectId);
+  const projectStart = useAppSelector((state) => state.project.projectStart);
+  const compare = useEffectEvent((id: number | null, start: string | null) => {
+    const { assignments, pendingProjectOffers } = loaded?.info ?? {};
+    const row = [...(assignments ?? []), ...(pendingProjectOffers ?? [])].find((one) => one.projectId === id);
+    if (row && minutesBetween(row.date, start)) follow();
+  });
+  useEffect(() => compare(projectId, projectStart), [projectId, projectStart]);
 
   useDeviceEvent('RefreshProfileData', () => refresh(true));
   useDeviceEvent('marketplaceSuspensionCallScheduled', () => refresh(true));
