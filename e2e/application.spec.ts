@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import type { Account } from '../sandbox/areas/accounts';
 import { REVIEW } from '../sandbox/areas/application';
-import { expect, test } from './app';
+import { expect, leaveAndReturn, test } from './app';
 
 test.use({ cleaner: 'lucia@example.com' });
 
@@ -84,13 +84,13 @@ test('an application is approved after a reference has replied and a revision wa
 
   await page.request.get(sandbox.outbox.at(-1)?.link ?? '');
   sandbox.letHappen(REVIEW);
-  await page.goto('/reviewapplication');
+  await leaveAndReturn(page);
   await page.getByTestId('marketplace-application-review-button').click();
   await expect(page.getByText('which kinds of homes')).toBeVisible();
   await page.getByText('Send for revision').click();
   await expect(card(page, 'references')).toContainText('1 of your references replied');
 
   sandbox.letHappen(REVIEW);
-  await page.goto('/reviewapplication');
+  await leaveAndReturn(page);
   await expect(page.getByText('Agree to Terms & Conditions')).toBeVisible();
 });

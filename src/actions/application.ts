@@ -1,6 +1,7 @@
 import { updateAgreedToPhotosOfMyWorkTerms } from '../reducers/contractor';
 import type { AppThunk } from '../reducers/store';
 import { agreeToWorkPhotoRules, fetchMarketplaceApplication, type MarketplaceApplication } from '../services/application';
+import type { ErrorHandling } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
 
@@ -19,14 +20,16 @@ export const agreeToPhotosOfMyWorkTerms = (): AppThunk => async (dispatch, getSt
 };
 
 /** Loads the application to the marketplace. The marketplace tab gets a badge while the reviewers wait for changes. */
-export const loadMarketplaceApplication = (): AppThunk<MarketplaceApplication> => async (dispatch) => {
-  const isNewest = startLoad();
-  const application = await read(fetchMarketplaceApplication);
-  if (!isNewest()) return application;
-  const { id, personal_information_step, personal_information_status, agree_to_work_photos_guideline } = application;
-  const revisions = application.revisions ?? [];
-  const hasChangesToMake = personal_information_step >= 3 && personal_information_status === 0 && revisions.length > 0;
-  deviceEvents.emit('updateMarketplaceBadgeNotification', hasChangesToMake);
-  dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: id, agreedToTerms: agree_to_work_photos_guideline }));
-  return application;
-};
+export const loadMarketplaceApplication =
+  (config?: ErrorHandling): AppThunk<MarketplaceApplication> =>
+  async (dispatch) => {
+    const isNewest = startLoad();
+    const application = await read(() => fetchMarketplaceApplication(config));
+    if (!isNewest()) return application;
+    const { id, personal_information_step, personal_information_status, agree_to_work_photos_guideline } = application;
+    const revisions = application.revisions ?? [];
+    const hasChangesToMake = personal_information_step >= 3 && personal_information_status === 0 && revisions.length > 0;
+    deviceEvents.emit('updateMarketplaceBadgeNotification', hasChangesToMake);
+    dispatch(updateAgreedToPhotosOfMyWorkTerms({ marketplaceApplicationId: id, agreedToTerms: agree_to_work_photos_guideline }));
+    return application;
+  };

@@ -13,11 +13,11 @@ export function useList() {
   const [hasFailed, setHasFailed] = useState(false);
   const [startLoad] = useState(newestWins);
 
-  /** Resolves to undefined after a failure or if the response is stale. */
-  const handleGetCurrent = async (): Promise<MarketplaceApplication | undefined> => {
+  /** Resolves to undefined after a failure or if the response is stale. With `isQuiet`, shows neither a spinner nor errors. */
+  const handleGetCurrent = async ({ isQuiet = false } = {}): Promise<MarketplaceApplication | undefined> => {
     const isNewest = startLoad();
-    setLoading(true);
-    const application = (await dispatch(loadMarketplaceApplication()).catch(logError)) ?? undefined;
+    if (!isQuiet) setLoading(true);
+    const application = (await dispatch(loadMarketplaceApplication({ errorHandle: !isQuiet })).catch(logError)) ?? undefined;
     if (!isNewest()) return undefined;
     if (application) setCurrent(application);
     setHasFailed(!application);
