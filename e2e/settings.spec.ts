@@ -36,6 +36,8 @@ test('saving the account settings also updates the calendar', async ({ loggedIn:
   const [own] = sandbox.world.accounts;
   expect(own).toMatchObject({ email: 'maria@example.com', password: 'a-new-one' });
   expect(own?.contractor).toMatchObject({ phoneNumber: '+13055550199', usesMilitaryTime: 1, usesMondayFirstWeekday: 1, usesMiles: 0 });
+  // Browsers fill in a saved password. This isn't a change.
+  await field('old-password-input').fill('a-new-one');
   await goBack(page);
   await tab(page, 'projects').click();
   await expect(page.getByText(/^(Mo|Di|Mi|Do|Fr|Sa|So)\.?$/).first()).toHaveText(/^Mo/);

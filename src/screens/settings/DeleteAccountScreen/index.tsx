@@ -36,7 +36,8 @@ export function DeleteAccount() {
   const { field: password, fieldState } = useController({ control, name: 'password' });
   const passwordError = fieldState.error?.message;
   const { isDeleting, isConfirming, setIsConfirming, sendDeleteRequest } = useDeleteAccount();
-  useUnsavedChangesGuard(formState.isDirty, 'keepsNothing');
+  // The password doesn't count, because browsers fill it in.
+  useUnsavedChangesGuard(Boolean(formState.dirtyFields.reason), 'keepsNothing');
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -20,7 +20,8 @@ export function useAccountForm() {
 
   return {
     form,
-    hasChanges: JSON.stringify(form) !== JSON.stringify(known),
+    /** The old password doesn't count, because browsers fill it in, and it is only sent with a new one. */
+    hasChanges: JSON.stringify(form) !== JSON.stringify({ ...known, password: form.password }),
     change: <Field extends keyof AccountForm>(field: Field, value: AccountForm[Field]) =>
       setChanges((current) => ({ ...current, [field]: value })),
     /** Unchanged fields show no errors until the cleaner tries to save. */
