@@ -23,6 +23,10 @@ const startedAt = Date.now();
 
 /**
  * Whether `time`, a value of `Date.now()`, is between the request for this page and its start. Safari then lets all requests of the previous
- * page fail, maybe some milliseconds early. In a wide window, the app runs in a frame of the page.
+ * page fail, maybe some milliseconds early. In a wide window, the app runs in a frame of the page, but may also be reloaded alone.
  */
-export const wasDuringReload = (time: number) => time > window.parent.performance.timeOrigin - 1000 && time < startedAt;
+export function wasDuringReload(time: number): boolean {
+  const [load] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  const page = window.frameElement && load?.type !== 'reload' ? window.parent : window;
+  return time > page.performance.timeOrigin - 1000 && time < startedAt;
+}
