@@ -24,10 +24,12 @@ export function BidType({ bidType, handleChangeBidType, disabled }: BidTypeProps
       <BCCard.Content p="3" pl="4" style={styles.content}>
         <BCText textStyle="title3">{t('instantBidsSettings.card1.title')}</BCText>
         <BCText color={themeColors.midGrey}>{t('instantBidsSettings.card1.body')}</BCText>
-        <View style={styles.buttons}>
+        <View role="radiogroup" style={styles.buttons}>
           {types.map(({ type, label }) => (
             <BCButton
               key={type}
+              accessibilityRole="radio"
+              aria-checked={type === bidType}
               thin
               px="2"
               outlined={type !== bidType}
