@@ -1,4 +1,10 @@
-import { Accuracy, getCurrentPositionAsync, type LocationOptions } from 'expo-location';
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  type LocationOptions,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
 
 export type Coordinates = { latitude: number; longitude: number };
 
@@ -8,4 +14,13 @@ export async function currentPosition(): Promise<Coordinates> {
   const options = { accuracy: Accuracy.High, maximumAge: 0 } as LocationOptions;
   const { coords } = await getCurrentPositionAsync(options);
   return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+/**
+ * Asks for a permission that Android has forgotten, e.g. after "Only this time". Returns whether the cleaner grants it. Expo reports a final
+ * refusal in the same way, but then Android shows no question.
+ */
+export async function regainPermission(): Promise<boolean> {
+  const { canAskAgain } = await getForegroundPermissionsAsync();
+  return !canAskAgain && (await requestForegroundPermissionsAsync()).granted;
 }

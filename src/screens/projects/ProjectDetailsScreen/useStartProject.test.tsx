@@ -13,7 +13,13 @@ const mockStatus = jest.fn();
 const mockRoute = jest.fn(() => ({ key: 'details', params: { projectId: 107 } }));
 jest.mock('../../../utils/navigation', () => ({ navigationRef: { current: { getCurrentRoute: () => mockRoute() } } }));
 jest.mock('../../../platform/permissions', () => ({ permissions: { location: { status: () => mockStatus() } } }));
-jest.mock('../../../platform/location', () => ({ currentPosition: async () => ({ latitude: 1, longitude: 2 }) }));
+const mockCanAskAgain = jest.fn(() => true);
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  getCurrentPositionAsync: async () => ({ coords: { latitude: 1, longitude: 2 } }),
+  getForegroundPermissionsAsync: async () => ({ canAskAgain: mockCanAskAgain() }),
+  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+}));
 
 const key = 'brindlecove:do_not_ask_for_location_permission_on_project_details';
 const start = 'POST /api/3.0/contractors/assignments/7/update-start/?2';
@@ -31,11 +37,15 @@ async function pressStart(store = createStore()) {
 test.each([
   ['granted', 'true', [start, position]],
   ['denied', 'true', [start]],
+  ['forgotten', 'true', [start, position]],
+  ['forgotten', 'false', [start]],
   ['undetermined', 'true', []],
   ['granted', 'false', [start]],
 ])('with permission "%s" and the stored setting "%s", a press sends %j', async (permission, asks, sent) => {
   await storage.setItem(key, asks);
-  mockStatus.mockResolvedValue(permission);
+  const isForgotten = permission === 'forgotten';
+  mockStatus.mockResolvedValue(isForgotten ? 'denied' : permission);
+  mockCanAskAgain.mockReturnValue(!isForgotten);
   const asked = answerRequests({});
   const { locationExplainModalVisible, updatingProject, openStartedProject } = await pressStart();
   expect(asked.map(({ request }) => request)).toEqual(sent);

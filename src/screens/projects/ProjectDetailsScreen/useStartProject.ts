@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { isOpenAssignment } from '../../../actions/openProject';
 import { jobRecord, refreshOpenProject, showProject } from '../../../actions/projects';
 import { useT } from '../../../hooks/useT';
-import { currentPosition } from '../../../platform/location';
+import { currentPosition, regainPermission } from '../../../platform/location';
 import { permissions } from '../../../platform/permissions';
 import type { PermissionStatus } from '../../../platform/push';
 import { storage } from '../../../platform/storage';
@@ -51,7 +51,7 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
     if (!assignmentId) return undefined;
     const started = await dispatch(startAssignment(assignmentId));
     deviceEvents.emit('ReloadList');
-    if (permission === 'granted') sendPosition(assignmentId).catch(logError);
+    if (permission) sendPosition(assignmentId, permission).catch(logError);
     return started;
   };
 
@@ -65,7 +65,11 @@ export function useStartProject(assignmentId: number | null, openStartedProject:
         setLocationExplainModalVisible(true);
       }),
     handleAskForLocationPermission: () =>
-      whileUpdating(async () => handleUpdateStarted(await permissions.location.request().catch(() => undefined))),
+      whileUpdating(async () => {
+        const answer = await permissions.location.request().catch(() => undefined);
+        // Don't pass on a refusal, or the start would ask again.
+        return handleUpdateStarted(answer === 'granted' ? answer : undefined);
+      }),
     handleCloseAndStart: () =>
       whileUpdating(async () => {
         storage.setItem(ASYNC_STORAGE_PERMISSION_KEY, 'false').catch(logError);
@@ -95,4 +99,7 @@ const startAssignment =
     return project;
   };
 
-const sendPosition = async (assignmentId: number) => updateProjectLocationStart(assignmentId, await currentPosition());
+/** Call this after the start, because Android's question for the permission may stay open for long. */
+async function sendPosition(assignmentId: number, permission: PermissionStatus) {
+  if (permission === 'granted' || (await regainPermission())) await updateProjectLocationStart(assignmentId, await currentPosition());
+}
