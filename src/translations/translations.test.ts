@@ -86,6 +86,9 @@ describe.each(Object.entries(differences))('the table "%s", compared with the En
     expect(textOf('paymentsInitialState.benefits.moreQuestions')).toMatch(/^((?!link).)*<a href='link'>/);
     // A name follows, so the text has to end with a space.
     expect(textOf('projectDetailsScreen.customer')).toMatch(/\s$/);
+    // The button that agrees is called "Cancel".
+    for (const key of ['myCustomersScreen.areYouSure', 'myCustomersScreen.invitesFlow.areYouSure'])
+      expect(textOf(key).toLowerCase()).toContain(textOf('cancel').toLowerCase());
     // 15:05 must not read 03:05.
     expect(textOf('projectDetailsScreen.statedOnFormat')).toMatch(/HH|h.*A/);
   });

@@ -88,7 +88,7 @@ export const customers: Texts = {
   },
   myCustomersScreen: {
     allowDirectAssignText: 'Der Kunde darf mir Projekte direkt zuweisen, ohne dass ich sie annehmen muss',
-    areYouSure: 'Diese Anfrage zurückziehen?',
+    areYouSure: 'Diese Anfrage abbrechen?',
     cancelRequest: 'Anfrage zurückziehen',
     cancelRequestModalTitle: 'Anfrage zurückziehen',
     cantFindCustomer1: 'Du findest deinen Kunden nicht?',
@@ -114,9 +114,9 @@ export const customers: Texts = {
     requestPriceChange: 'Preisänderung anfragen',
     reviewNow: 'Jetzt bewerten',
     invitesFlow: {
-      areYouSure: 'Bist du sicher, dass du diese Einladung zurückziehen möchtest?',
+      areYouSure: 'Bist du sicher, dass du diese Einladung abbrechen möchtest?',
       cancelInvite: 'Einladung zurückziehen',
-      cancelInviteTitle: 'Einladung an {{name}} zurückziehen?',
+      cancelInviteTitle: 'Einladung an {{name}} abbrechen?',
       emptyState: 'Du hast derzeit keine ausstehenden Einladungen',
       invalidInviteCode: 'Der eingegebene Code ist falsch. Bitte versuche es noch einmal.',
       invitationCode: 'Einladungscode',
@@ -141,7 +141,7 @@ export const customers: Texts = {
     zero: 'Du hast {{count}} ausstehende Einladungen',
   },
   priceChange: {
-    cancelPriceChangeProjectType: 'Preisänderungsanfrage für {{project_type}} in {{property_alias}} zurückziehen',
+    cancelPriceChangeProjectType: 'Preisänderungsanfrage für {{project_type}} in {{property_alias}} abbrechen',
     currentPrice: 'Aktueller Preis',
     iWantToBePaid: 'Ich möchte bezahlt werden',
     letYourCustomerKnow: 'Erkläre deinem Kunden, warum du eine Preisänderung möchtest',

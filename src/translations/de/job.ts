@@ -130,7 +130,7 @@ export const job: Texts = {
     },
   },
   expenseRequestCancelModal: {
-    confirmCta: 'Ja, Anfrage zurückziehen',
+    confirmCta: 'Ja, Anfrage abbrechen',
     footer: 'Das lässt sich nicht rückgängig machen ',
     successMessage: 'Deine Anfrage wurde zurückgezogen',
     title: 'Titel: ',
