@@ -44,6 +44,11 @@ test('saving the account settings also updates the calendar', async ({ loggedIn:
   // The server sends types and dates in the new language.
   await expect(page.getByText('Reinigung', { exact: true }).first()).toBeVisible();
   await expect(page.getByText(/^Beginn: (Mo|Di|Mi|Do|Fr|Sa|So)\., \d+\. /).first()).toBeVisible();
+  await tab(page, 'more-options').click();
+  await page.getByTestId('more-options-my-customers-button').click();
+  await inFront(page.getByText('Kunden einladen')).click();
+  await page.getByTestId('invite-form-role-input').click();
+  await expect(page.getByText('Poolreinigung', { exact: true })).toBeVisible();
 });
 
 test('deleting an account requires its password, which then stops working', async ({ loggedIn: page, sandbox }) => {

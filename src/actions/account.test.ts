@@ -44,7 +44,7 @@ test.each([
   ['new-password', ['old_password', 'new_password']],
 ])('the account is saved with the new password "%s"', async (newPassword, passwordFields) => {
   const store = createStore();
-  const asked = answerRequests({});
+  const asked = answerRequests({ 'GET /api/3.0/project-types': { data: { data: { items: [] } } } });
   const homeRefreshed = jest.fn();
   const stop = deviceEvents.on('RefreshHomeInfo', homeRefreshed);
   await store.dispatch(requestAccountUpdate({ ...account, newPassword }));

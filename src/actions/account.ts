@@ -11,6 +11,7 @@ import { isFoundWrong, isRefusal } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
 import { currentLocale } from '../utils/translation';
 import { cleanerRecord, saveInTurn } from './contractor';
+import { reloadTranslated } from './projectTypes';
 
 type Email = string | null | undefined;
 
@@ -68,8 +69,7 @@ const applySettings =
   async (dispatch) => {
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {
       setLocale(values.language);
-      // Project types and dates come translated from the server.
-      deviceEvents.emit('ReloadList');
+      dispatch(reloadTranslated());
     }
     dispatch(updateAccount(values));
     // Distances come in the chosen unit from the server.

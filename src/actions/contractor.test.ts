@@ -35,9 +35,12 @@ test('a language change on another device clears the translations and reloads th
   const stop = deviceEvents.on('ReloadList', listsReloaded);
   await dispatch(refreshContractor());
   expect(listsReloaded).not.toHaveBeenCalled();
-  answerRequests({ [path]: { data: { ...ana, locale_code: 'fr' } } });
+  const types = [{ id: 1, translated_key: 'Ménage' }];
+  answerRequests({ [path]: { data: { ...ana, locale_code: 'fr' } }, 'GET /api/3.0/project-types': { data: { data: { items: types } } } });
   await dispatch(refreshContractor());
+  await new Promise(setImmediate);
   stop();
   expect(getState().serverTranslation.serverTranslation).toEqual({});
   expect(listsReloaded).toHaveBeenCalledTimes(1);
+  expect(getState().projectTypes.projectTypes).toEqual(types);
 });

@@ -6,12 +6,12 @@ import { type ContractorAnswer, fetchContractorData } from '../services/contract
 import type { ErrorHandling } from '../services/http';
 import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
 import { askToRefresh } from '../utils/askToRefresh';
-import { deviceEvents } from '../utils/deviceEvents';
 import { newestWins, upToDate } from '../utils/latest';
 import { setLocale } from '../utils/locale';
 import { logError } from '../utils/logError';
 import { requestedProfile } from '../utils/requestedProfile';
 import { sendOnce } from '../utils/sendOnce';
+import { reloadTranslated } from './projectTypes';
 import { keepSuspension } from './suspension';
 
 /**
@@ -34,7 +34,7 @@ export const setContractorProfile =
     if (localeCode && localeCode !== contractor.locale_code) {
       // Another device has changed the language. Translations, and lists with the server's texts, are still in the previous one.
       dispatch(resetServerTranslations());
-      deviceEvents.emit('ReloadList');
+      dispatch(reloadTranslated());
     }
     dispatch(keepSuspension(suspensionInfo));
     dispatch(updateIsMarketplaceVisible(getState().contractor.isMarketplaceVisible));

@@ -12,6 +12,7 @@ import { markAssignmentAsCompleted, updateAssignmentNotes } from './job';
 import { fetchChecklistItems } from './openChecklist';
 import { createProblem, getProblems } from './problems';
 import { fetchProjectData, refreshAssignment } from './projects';
+import { getAllProjectTypes, reloadTranslated } from './projectTypes';
 
 jest.mock('../platform/mediaLibrary', () => ({}));
 jest.mock('../platform/permissions', () => ({ permissions: { location: { status: async () => 'denied' } } }));
@@ -22,6 +23,7 @@ const towels = { id: 8, name: 'Towels', tracking_type: 'precise', quantity: null
 const photo = { id: 70, url: '/70.jpg' };
 const problem = { id: 9, title: 'Tap', reporter: { id: 2 } };
 const page = (...data: object[]) => ({ data, current_page: 1, last_page: 1, total: data.length });
+const types = (translated_key: string) => ({ data: { items: [{ id: 1, translated_key }] } });
 const draft: ProblemDraft = { title: 'Tap', description: '', project: { id: 3 }, images: [], tags: [] };
 const completion = {
   project: { assignmentId: 1, projectId: null, startedAt: null, finishedAt: null },
@@ -73,6 +75,14 @@ test.each<Row>([
     [towels],
     [saved],
     ({ inventory }) => inventory.items[0]?.quantity,
+  ],
+  [
+    'a change of language',
+    getAllProjectTypes(),
+    reloadTranslated(),
+    types('Cleaning'),
+    types('Reinigung'),
+    (state) => state.projectTypes.projectTypes[0]?.translated_key === 'Reinigung',
   ],
   ['a problem', getProblems(601), createProblem(601, draft), page(), page(problem), ({ problems }) => problems.total],
 ])("a stale response doesn't undo %s", async (_, load, change, before, after, isShown) => {
