@@ -20,5 +20,8 @@ export const language = () => cleaner.getStore()?.locale_code || 'en';
 /** Returns the same language as `Intl` names it. */
 export const intlLocale = () => (language() === 'xbr' ? 'pt-BR' : language());
 
+/** Returns the entry for this language, or else the English one. */
+export const inLanguage = <Entry>(entries: Readonly<Record<string, Entry> & { en: Entry }>) => entries[language()] ?? entries.en;
+
 /** Returns a text of the app in this language. */
 export const text: Translate = (key, values) => t(key, { ...values, locale: language() });

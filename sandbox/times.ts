@@ -27,6 +27,9 @@ export const shortDateOf = (time: string, zone: string) =>
 export const longDateOf = (time: string, zone: string) =>
   format(time, zone, intlLocale(), { weekday: 'short', month: 'short', day: 'numeric' });
 
+/** Returns the day of the week in the cleaner's language: "Thursday". */
+export const weekdayOf = (time: string) => format(time, 'UTC', intlLocale(), { weekday: 'long' });
+
 /** Returns a date in the cleaner's language: "Mar 5, 2026". */
 export const dateWithYear = (time: string) => format(time, 'UTC', intlLocale(), { dateStyle: 'medium' });
 

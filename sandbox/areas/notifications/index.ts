@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { NotificationRecord } from '../../../src/services/notifications';
-import { language } from '../../language';
+import { inLanguage } from '../../language';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
 import { utcText } from '../../times';
@@ -40,8 +40,7 @@ export function notify(
 /** Returns the text in the language of the cleaner who has sent the request. */
 function bodyOf({ kind, body = '', ...fields }: Notification['data']) {
   if (!kind) return body;
-  const texts: Record<string, string> = kinds[kind];
-  return (texts[language()] ?? kinds[kind].en).replace(/{{(\w+)}}/g, (_, name) => String(fields[name]));
+  return inLanguage(kinds[kind]).replace(/{{(\w+)}}/g, (_, name) => String(fields[name]));
 }
 
 export function notifications(fastify: FastifyInstance, sandbox: Sandbox) {

@@ -1,23 +1,25 @@
 import type { FastifyInstance } from 'fastify';
 import type { NewNotificationSchedule, NotificationSchedule } from '../../../src/services/notificationSchedule';
+import { capitalize } from '../../../src/utils/wording';
+import { text } from '../../language';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
+import { clockOf, weekdayOf } from '../../times';
 
 export const everyDay: NewNotificationSchedule = { type: 'every_day', from: '00:00', to: '00:00' };
 
-const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
-const options: NotificationSchedule['options'] = {
-  days_of_week: weekdays.map((text) => ({ value: text.toLowerCase(), text })),
-  hours: Array.from({ length: 24 }, (_, hour) => ({
-    value: `${String(hour).padStart(2, '0')}:00`,
-    text: `${hour % 12 || 12}:00 ${hour < 12 ? 'AM' : 'PM'}`,
-  })),
-  types: [
-    { value: 'every_day', text: 'Every day' },
-    { value: 'week_days', text: 'Weekdays Only' },
-    { value: 'custom', text: 'Custom' },
-  ],
-};
+const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
+const types = { every_day: 'everyDay', week_days: 'weekDays', custom: 'custom' };
+
+const options = (): NotificationSchedule['options'] => ({
+  // This month began on a Monday.
+  days_of_week: weekdays.map((value, i) => ({ value, text: capitalize(weekdayOf(`2024-01-0${i + 1}`)) })),
+  hours: Array.from({ length: 24 }, (_, hour) => {
+    const value = `${String(hour).padStart(2, '0')}:00`;
+    return { value, text: clockOf(`2024-01-01T${value}Z`, 'UTC') };
+  }),
+  types: Object.entries(types).map(([value, key]) => ({ value, text: text(`notificationsSettings.notificationSchedule.dropdown.${key}`) })),
+});
 
 /** Times when the cleaner allows notifications. */
 export function notificationSchedule(fastify: FastifyInstance, sandbox: Sandbox) {
@@ -27,7 +29,7 @@ export function notificationSchedule(fastify: FastifyInstance, sandbox: Sandbox)
       saved.type === 'custom'
         ? saved.custom_days.map(({ day, from, to }) => ({ day_of_week: day, from, to }))
         : { from: saved.from, to: saved.to };
-    return { data: { notification_schedule_id: id, type: saved.type, value, options } satisfies NotificationSchedule };
+    return { data: { notification_schedule_id: id, type: saved.type, value, options: options() } satisfies NotificationSchedule };
   });
   fastify.post<{ Params: { id: string }; Body: NewNotificationSchedule }>('/api/3.0/notification-schedules/:id', (request, reply) => {
     const account = accountOf(sandbox.world, request);
