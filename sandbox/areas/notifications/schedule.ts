@@ -8,6 +8,9 @@ import { clockOf, weekdayOf } from '../../times';
 
 export const everyDay: NewNotificationSchedule = { type: 'every_day', from: '00:00', to: '00:00' };
 
+/** Formats an hour, e.g. "8:00 PM" or "20:00", in the cleaner's language. */
+export const clock = (time: string) => clockOf(`2024-01-01 ${time} UTC`, 'UTC');
+
 const weekdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
 const types = { every_day: 'everyDay', week_days: 'weekDays', custom: 'custom' };
 
@@ -16,7 +19,7 @@ const options = (): NotificationSchedule['options'] => ({
   days_of_week: weekdays.map((value, i) => ({ value, text: capitalize(weekdayOf(`2024-01-0${i + 1}`)) })),
   hours: Array.from({ length: 24 }, (_, hour) => {
     const value = `${String(hour).padStart(2, '0')}:00`;
-    return { value, text: clockOf(`2024-01-01T${value}Z`, 'UTC') };
+    return { value, text: clock(value) };
   }),
   types: Object.entries(types).map(([value, key]) => ({ value, text: text(`notificationsSettings.notificationSchedule.dropdown.${key}`) })),
 });

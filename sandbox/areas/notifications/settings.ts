@@ -1,18 +1,31 @@
 import type { FastifyInstance } from 'fastify';
-import type { Frequency, NotificationSettingType, ProjectTypeSetting, SettingItem } from '../../../src/services/notificationSettings';
+import type {
+  Frequency,
+  FrequencyOption,
+  NotificationSettingType,
+  ProjectTypeSetting,
+  SettingItem,
+} from '../../../src/services/notificationSettings';
+import { text } from '../../language';
 import type { Sandbox } from '../../sandbox';
 import { accountOf } from '../../session';
-import { everyDay } from './schedule';
+import { clock, everyDay } from './schedule';
 
-const clock = (hour: number) => `${hour % 12 || 12}:00 ${hour < 12 ? 'AM' : 'PM'}`;
+const words = (key: string) => text(`notificationsSettings.${key}`, { time: '…' });
 
-type Seed = Partial<SettingItem> & Pick<SettingItem, 'notification_type' | 'title' | 'helpText'>;
-
-const item = (notification_type_id: number, notification_category_key: string, seed: Seed): SettingItem => ({
+/** `key` is that of the title in the app's texts. */
+const item = (
+  notification_type_id: number,
+  notification_category_key: string,
+  key: string,
+  seed: Partial<SettingItem> & Pick<SettingItem, 'notification_type'>,
+): SettingItem => ({
   notification_type_id,
   notification_category_key,
   input_type: 'checkbox',
-  titleModal: seed.title,
+  title: words(key),
+  titleModal: words(key),
+  helpText: seed.helpText ?? words(`${key}Tooltip`),
   in_app: true,
   email: true,
   mobile: true,
@@ -21,13 +34,28 @@ const item = (notification_type_id: number, notification_category_key: string, s
   ...seed,
 });
 
-const frequencies: Record<Frequency, { title: string; startAt?: string; endAt?: string }> = {
-  immediately: { title: 'Immediately' },
-  everyHour: { title: 'Every hour' },
-  every3Hours: { title: 'Every 3 hours', startAt: clock(8) },
-  twiceADay: { title: 'Twice a day', startAt: clock(8), endAt: clock(17) },
-  onceADay: { title: 'Once a day', startAt: clock(18) },
+type Frequencies = Partial<Record<Frequency, Partial<FrequencyOption>>>;
+
+const frequencies: Frequencies = {
+  immediately: { currentActive: true },
+  everyHour: {},
+  every3Hours: { startAt: '8:00' },
+  twiceADay: { startAt: '8:00', endAt: '17:00' },
+  onceADay: { startAt: '18:00' },
 };
+
+const inWords = (options: Frequencies): SettingItem['notificationQuestion'] =>
+  Object.fromEntries(
+    Object.entries(options).map(([name, { currentActive = false, startAt, endAt }]) => [
+      name,
+      {
+        title: words(`digestNotifications.${name}`),
+        currentActive,
+        startAt: startAt && clock(startAt),
+        endAt: endAt && clock(endAt),
+      },
+    ]),
+  );
 
 const projectType = (key: string, mobile: ProjectTypeSetting['mobile'] = true): ProjectTypeSetting => ({
   key,
@@ -38,76 +66,54 @@ const projectType = (key: string, mobile: ProjectTypeSetting['mobile'] = true): 
 
 /** One setting for each type of control, and for each way in which a channel can be missing. */
 const initialItems = (): SettingItem[] => [
-  item(1, 'offers', {
-    notification_type: 'new_marketplace_offer',
-    title: 'New Marketplace Offers',
-    helpText: 'Receive a notification when a new customer in your area is looking for a cleaner.',
-    sms: false,
-    has_sms_option: true,
-  }),
-  item(2, 'offers', {
-    notification_type: 'instant_bid_sent',
-    title: 'Instant Bids sent',
-    helpText: 'Receive a notification each time we send an Instant Bid for you.',
-    email: null,
-  }),
-  item(3, 'offers', {
-    notification_type: 'lost_bid',
-    title: 'Lost bids',
-    helpText: 'Receive a notification when a customer chooses another cleaner.',
-    mobile: '-',
-  }),
-  item(4, 'projects_summary', {
+  item(1, 'offers', 'newOffersReceived', { notification_type: 'new_marketplace_offer', sms: false, has_sms_option: true }),
+  item(2, 'offers', 'instantBidsSent', { notification_type: 'instant_bid_sent', email: null }),
+  item(3, 'offers', 'lostBids', { notification_type: 'lost_bid', mobile: '-' }),
+  item(4, 'projects_summary', 'dailySummaryAboutProjects', {
     input_type: 'inputAndCheckbox',
     notification_type: 'daily_email_summary',
-    title: 'Daily summary of your projects at',
-    helpText: "Plan ahead! Receive a list of the next day's projects every day.",
-    input_options: [18, 19, 20, 21].map((hour) => ({ value: hour, text: clock(hour) })),
+    input_options: [18, 19, 20, 21].map((hour) => ({ value: hour, text: clock(`${hour}:00`) })),
     key_to_change: 'daily_summary_time',
     daily_summary_time: 20,
     in_app: null,
     mobile: null,
   }),
-  item(5, 'projects_summary', {
+  item(5, 'projects_summary', 'remindersToStartProjects', {
     input_type: 'inputAndCheckbox',
     notification_type: 'project_not_started_reminder',
-    title: 'Remind me to start a project',
-    textBelowSelection: 'before its start time',
-    helpText: 'Be on time! Receive a reminder shortly before a project starts.',
-    input_options: [0, 15, 30, 60].map((minutes) => ({ value: minutes, text: minutes === 0 ? 'At once' : `${minutes} minutes` })),
+    textBelowSelection: words('remindersToStartProjectsPart2'),
+    input_options: [0, 15, 30, 60].map((count) => ({ value: count, text: `${count} ${text('minute', { count })}` })),
     key_to_change: 'reminder_minutes_since_project_started',
     reminder_minutes_since_project_started: 30,
   }),
-  item(6, 'customers', {
+  item(6, 'customers', 'messagesFromChatContacts', {
     input_type: 'checkboxAndBigRadioButton',
     notification_type: 'chat_message',
-    title: 'Messages from customers',
-    helpText: 'Receive notifications whenever you have new messages.',
-    titleRadioButton: 'Play a sound for new chat messages',
+    titleRadioButton: words('toggleChatSoundNotifications'),
     radioButtonValue: true,
   }),
-  item(7, 'customers', {
+  item(7, 'customers', 'newProjectsAssigned', {
     input_type: 'projectTypes',
     notification_type: 'project_accepted',
-    title: 'Projects assigned to you',
-    helpText: 'Receive a notification when a customer assigns a project directly to you.',
     projectTypes: [projectType('cleaning'), projectType('maintenance'), projectType('inspection', null), projectType('checkout')],
-    notificationQuestion: Object.fromEntries(
-      Object.entries(frequencies).map(([name, option]) => [name, { ...option, currentActive: name === 'immediately' }]),
-    ),
+    notificationQuestion: inWords(frequencies),
   }),
-  item(8, 'customers', {
-    notification_type: 'new_customer',
-    title: 'New customers',
-    helpText: 'Receive a notification when a customer accepts your bid or your invitation.',
-  }),
-  item(21, 'user_feedback', {
+  item(8, 'customers', 'newCustomersThroughMarketplace', { notification_type: 'new_customer' }),
+  item(21, 'user_feedback', 'userFeedback.description', {
     notification_type: 'survey',
-    title: 'Participate in surveys to share my comments and ideas with Zelmo',
-    helpText: 'Receive short surveys about the app.',
+    helpText: words('userFeedback.tooltip'),
     mobile: null,
   }),
 ];
+
+/** Returns a saved setting with its texts in the cleaner's language. */
+function translated(saved: SettingItem): SettingItem {
+  const now = initialItems().find(({ notification_type: type }) => type === saved.notification_type);
+  if (!now) return saved;
+  const { title, titleModal, helpText, textBelowSelection, titleRadioButton, input_options } = now;
+  const notificationQuestion = saved.notificationQuestion && inWords(saved.notificationQuestion);
+  return { ...saved, title, titleModal, helpText, textBelowSelection, titleRadioButton, input_options, notificationQuestion };
+}
 
 export const createNotificationSettings = () => ({ notificationSettings: initialItems(), notificationSchedule: everyDay });
 
@@ -124,8 +130,10 @@ const isAnyOn = ({ in_app, email, mobile, sms }: SettingItem) => [in_app, email,
 export function notificationSettings(fastify: FastifyInstance, sandbox: Sandbox) {
   fastify.get<{ Querystring: { notificationSettingType: NotificationSettingType } }>('/api/3.0/new-notification-settings', (request) => ({
     data: {
-      items: accountOf(sandbox.world, request).notificationSettings.filter(categories[request.query.notificationSettingType]),
-      options: { hours: Array.from({ length: 24 }, (_, hour) => clock(hour)) },
+      items: accountOf(sandbox.world, request)
+        .notificationSettings.filter(categories[request.query.notificationSettingType])
+        .map(translated),
+      options: { hours: Array.from({ length: 24 }, (_, hour) => clock(`${hour}:00`)) },
     },
   }));
 
