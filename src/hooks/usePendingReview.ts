@@ -4,7 +4,8 @@ import { useFetch } from './useFetch';
 
 /** Returns the customer whom the cleaner should review, if any. All screens share one response. */
 export function usePendingReview({ onFetched }: { onFetched?: () => void } = {}) {
-  const { data, mutate } = useFetch(pendingReviewAddress, { fetcher: fetchPendingReview, onSuccess: onFetched });
+  const fetcher = () => fetchPendingReview({ errorHandle: false });
+  const { data, mutate } = useFetch(pendingReviewAddress, { fetcher, onSuccess: onFetched });
   const review = data?.data;
   return {
     pendingReview: review && hasJob(review) ? review : null,

@@ -1,5 +1,5 @@
 import type { PendingReview } from './customers';
-import { http } from './http';
+import { type ErrorHandling, http } from './http';
 
 type ReviewOption = {
   id: number;
@@ -28,8 +28,8 @@ export type PendingReviewAnswer = {
 };
 
 /** The response is empty if no review is pending. */
-export async function fetchPendingReview(): Promise<PendingReviewAnswer> {
-  return (await http.get<PendingReviewAnswer | null>(pendingReviewAddress)).data || {};
+export async function fetchPendingReview(config?: ErrorHandling): Promise<PendingReviewAnswer> {
+  return (await http.get<PendingReviewAnswer | null>(pendingReviewAddress, config)).data || {};
 }
 
 export const isReviewPending = async (customerId: number) => (await fetchPendingReview()).data?.id === customerId;
