@@ -27,6 +27,8 @@ test.each([
   ['\u202a+39 312 345 6789', '+393123456789', true],
   ['555 0142', '+15550142', false],
   ['+44 79', undefined, false],
+  ['1 305 555 0142', '+13055550142', true],
+  ['06 12 34 56 78', '+10612345678', false],
 ])('with code +1, the text "%s" becomes %s', (text, number, isPossible) => {
   const typed = typeDigits(noPhone, text);
   expect(isPossibleNumber(typed)).toBe(isPossible);

@@ -35,8 +35,12 @@ export function typeDigits(phone: TypedPhone, text: string): TypedPhone {
 }
 
 /** Whether the number could exist and receive messages. Doesn't use `isValid`, which may not know new numbers. */
-export const isPossibleNumber = ({ digits, callingCode }: TypedPhone) =>
-  !digits.startsWith('+') && Boolean(parseNumber(`+${callingCode}${digits}`)?.isPossible());
+export function isPossibleNumber({ digits, callingCode }: TypedPhone) {
+  const number = parseNumber(`+${callingCode}${digits}`);
+  // `isPossible` only checks the length, but after +1, no number starts with 0 or 1.
+  if (!number || digits.startsWith('+') || /^\+1[01]/.test(number.number)) return false;
+  return number.isPossible();
+}
 
 /** Returns the digits after the calling code. Removes the leading zero of domestic numbers, with which messages wouldn't arrive. */
 export function nationalDigits({ digits, callingCode }: TypedPhone): string {
@@ -46,6 +50,9 @@ export function nationalDigits({ digits, callingCode }: TypedPhone): string {
 
 /** Returns the international format, or an empty string if nothing is typed. */
 export const internationalNumber = (phone: TypedPhone) => phone.digits && `+${phone.callingCode}${nationalDigits(phone)}`;
+
+/** Returns an empty phone input with the cleaner's country, where their customers most likely live. */
+export const emptyCustomerPhone = (ownNumber: string): TypedPhone => ({ ...phoneFieldValue(ownNumber), digits: '' });
 
 /** Splits a stored number into the parts of a phone input. */
 export function phoneFieldValue(stored: string | null | undefined): TypedPhone {

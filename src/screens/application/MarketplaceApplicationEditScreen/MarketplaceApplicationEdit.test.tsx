@@ -9,7 +9,7 @@ import { UIWrapper } from '../../../components/UIWrapper';
 import { appendFile } from '../../../platform/formFile';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
-import { setProfile } from '../../../reducers/contractor';
+import { setProfile, updatePhoneNumber } from '../../../reducers/contractor';
 import { createStore, storeOfCleaner } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
@@ -145,6 +145,13 @@ test('"Later" asks only once and warns of unsaved changes', async () => {
   await press('Continue later');
   expect(screen.queryByText('Leave this page?')).toBeNull();
   expect(isListShown()).toBe(true);
+});
+
+test("the phone numbers of former customers start with the cleaner's country", async () => {
+  const store = createStore();
+  store.dispatch(updatePhoneNumber('+33612345678'));
+  await open({ type: 'work_references' }, {}, 300, store);
+  expect(screen.getAllByLabelText('France +33')).toHaveLength(2);
 });
 
 test('references are not requested twice after a lost response', async () => {

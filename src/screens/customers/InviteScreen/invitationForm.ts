@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { emailRule } from '../../../utils/emailRule';
-import { isPossibleNumber, phoneFieldValue, type TypedPhone, typedPhoneShape } from '../../../utils/phone';
+import { emptyCustomerPhone, isPossibleNumber, type TypedPhone, typedPhoneShape } from '../../../utils/phone';
 import type { Channel } from './channels';
 
 const phone = z.custom<TypedPhone>();
@@ -34,11 +34,10 @@ export const invitationDraft = z.object({
 
 const CLEANING_ID = 1;
 
-/** The phone number starts with the cleaner's country, where the customer most likely lives. */
 export const emptyInvitation = (ownNumber: string, customerMessage: string): InvitationForm => ({
   customerName: '',
   customerEmail: '',
-  customerPhoneNumber: { ...phoneFieldValue(ownNumber), digits: '' },
+  customerPhoneNumber: emptyCustomerPhone(ownNumber),
   projectTypes: [CLEANING_ID],
   customerMessage,
 });

@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import { updatePhoneNumber } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { registerSnackbar } from '../../../utils/snackbar';
@@ -13,11 +14,13 @@ const openSnackbar = jest.fn();
 registerSnackbar(openSnackbar);
 const defaultMessage = 'I want to use this tool to schedule future cleanings. Please accept the invitation.';
 
-function openScreen(isMarketplaceApplicationDenied = false) {
+function openScreen(isMarketplaceApplicationDenied = false, ownNumber = '') {
+  const store = createStore();
+  store.dispatch(updatePhoneNumber(ownNumber));
   const params = { isMarketplaceApplicationDenied };
   const routes = [{ name: 'MarketplaceScreen' }, { name: 'MarketplaceApplicationListScreen' }, { name: 'InviteCustomerScreen', params }];
   render(
-    <Provider store={createStore()}>
+    <Provider store={store}>
       <NavigationContainer initialState={{ routes }}>
         <Stack.Navigator>
           <Stack.Screen name="MarketplaceScreen">{() => null}</Stack.Screen>
@@ -50,6 +53,17 @@ test('an invitation needs a message and a valid phone number', async () => {
     { name: 'Ruth', custom_message: 'Dear Ruth', phone_number: '3055550199', sms: defaultMessage },
   ]);
   expect(screen.getByText('Invitation sent!')).toBeOnTheScreen();
+});
+
+test("a customer's phone number starts with the cleaner's country, also after an invitation", async () => {
+  const asked = answerRequests({});
+  openScreen(false, '+33612345678');
+  for (const phone of ['06 12 34 56 79', '06 12 34 56 80']) {
+    await type('Name', 'Ruth');
+    await type('Phone number', phone);
+    await send();
+  }
+  expect(asked.flatMap(({ body }) => body ?? [])).toMatchObject([{ phone_number: '+33612345679' }, { phone_number: '+33612345680' }]);
 });
 
 test('after a refused application, a sent invitation is confirmed in a snackbar', async () => {

@@ -13,7 +13,7 @@ import { SubmitButton } from '../../../components/SubmitButton';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
 import { useT } from '../../../hooks/useT';
 import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
-import { useAppDispatch } from '../../../reducers/store';
+import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import { internationalNumber, nationalDigits } from '../../../utils/phone';
 import { PROMPTS } from '../../../utils/prompts';
 import { showSnackbar } from '../../../utils/snackbar';
@@ -35,9 +35,11 @@ export function InviteCustomer({ route: { params } }: StaticScreenProps<InviteCu
   const [isSent, setIsSent] = useState(false);
   const [isExplained, setIsExplained] = useState(false);
   const defaultMessage = t('inviteCustomerScreen.inviteMessage');
+  const ownNumber = useAppSelector((state) => state.contractor.phoneNumber);
+  const emptyForm = emptyInvite(ownNumber, defaultMessage);
   const { control, formState, getValues, setFocus, handleSubmit, reset } = useForm({
     resolver: inviteResolver,
-    defaultValues: emptyInvite(defaultMessage),
+    defaultValues: emptyForm,
   });
 
   useUnsavedChangesGuard(formState.isDirty, {
@@ -53,7 +55,7 @@ export function InviteCustomer({ route: { params } }: StaticScreenProps<InviteCu
   const send = async ({ invite_method, name, email, phone, custom_message }: InviteForm) => {
     const contact = invite_method === 'email' ? { email } : { phone_number: numberOf(phone), sms: defaultMessage };
     await dispatch(sendInvitation(invite_method, { name, custom_message, ...contact }));
-    reset(emptyInvite(defaultMessage));
+    reset(emptyForm);
     if (!isDenied && navigation.isFocused()) return setIsSent(true);
     // The cleaner has left the screen, so close it. After a denied application, it stays open.
     if (!isDenied) close();

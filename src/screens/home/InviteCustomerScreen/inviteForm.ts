@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import type { Resolver } from 'react-hook-form';
 import { z } from 'zod';
 import { emailRule } from '../../../utils/emailRule';
-import { isPossibleNumber, noPhone, type TypedPhone, typedPhoneShape } from '../../../utils/phone';
+import { emptyCustomerPhone, isPossibleNumber, type TypedPhone, typedPhoneShape } from '../../../utils/phone';
 
 const phone = z.custom<TypedPhone>();
 const requiredPhone = phone
@@ -32,10 +32,10 @@ export const inviteDraft = z.object({
 
 export const inviteResolver: Resolver<InviteForm> = (values, ...rest) => zodResolver(rulesFor(values.invite_method))(values, ...rest);
 
-export const emptyInvite = (custom_message: string): InviteForm => ({
+export const emptyInvite = (ownNumber: string, custom_message: string): InviteForm => ({
   invite_method: 'sms',
   name: '',
   email: '',
-  phone: noPhone,
+  phone: emptyCustomerPhone(ownNumber),
   custom_message,
 });

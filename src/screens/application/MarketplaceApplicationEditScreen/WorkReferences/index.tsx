@@ -13,6 +13,7 @@ import { UnderlinedText } from '../../../../components/ParsedText';
 import { useContractor } from '../../../../hooks/useContractor';
 import { useT } from '../../../../hooks/useT';
 import { useUnsavedChangesGuard } from '../../../../hooks/useUnsavedChangesGuard';
+import { useAppSelector } from '../../../../reducers/store';
 import { requestReferences } from '../../../../services/application';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
@@ -41,7 +42,8 @@ export function WorkReferences({ parentNextStep, isFromList = true, isApplicatio
   const isInFront = useIsFocused();
   const [isExplained, setIsExplained] = useState(false);
 
-  const empty = emptyReference(t('marketplaceApplication.addReferenceStep.defaultRequestMessage'));
+  const ownNumber = useAppSelector((state) => state.contractor.phoneNumber);
+  const empty = emptyReference(ownNumber, t('marketplaceApplication.addReferenceStep.defaultRequestMessage'));
   const { control, getValues, handleSubmit, formState, reset } = useForm({
     resolver: zodResolver(referencesRules),
     defaultValues: { references: isFromList ? [empty, empty] : [empty] },

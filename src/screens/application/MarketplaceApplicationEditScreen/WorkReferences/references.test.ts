@@ -1,7 +1,7 @@
 import { noPhone } from '../../../../utils/phone';
 import { emptyReference, entriesOf, type Reference, referencesRules } from './references';
 
-const reference = (values: Partial<Reference>): Reference => ({ ...emptyReference('Please recommend me'), ...values });
+const reference = (values: Partial<Reference>): Reference => ({ ...emptyReference('', 'Please recommend me'), ...values });
 const phone = { ...noPhone, digits: '7700900100', country: 'GB', callingCode: '44' };
 const olivia = reference({ contactName: 'Olivia', phone });
 

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { ReferenceEntry } from '../../../../services/application';
 import { isEmail } from '../../../../utils/emailRule';
-import { isPossibleNumber, nationalDigits, noPhone, typedPhoneShape } from '../../../../utils/phone';
+import { emptyCustomerPhone, isPossibleNumber, nationalDigits, typedPhoneShape } from '../../../../utils/phone';
 import { referencesTestIds } from './testIds';
 
 /** A former customer. The form keeps both the phone number and the e-mail address, but only the one chosen in `way` is used. */
@@ -19,10 +19,10 @@ export const referencesForm = z.object({ references: z.array(reference) });
 
 export type ReferencesForm = z.infer<typeof referencesForm>;
 
-export const emptyReference = (reviewText: string): Reference => ({
+export const emptyReference = (ownNumber: string, reviewText: string): Reference => ({
   way: 'sms',
   contactName: '',
-  phone: noPhone,
+  phone: emptyCustomerPhone(ownNumber),
   customerEmail: '',
   reviewText,
 });
