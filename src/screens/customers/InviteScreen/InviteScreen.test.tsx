@@ -65,7 +65,7 @@ test.each([
   ['', 'whatsapp', '+13055550199'],
 ])('a cleaner with number "%s" starts with %s and their country code', async (phone, channel, phone_number) => {
   const asked = await openScreen({}, { phone });
-  await type('name', 'Ruth');
+  await type('name', 'Ruth ');
   await type('phone', '305 555-0199');
   await send();
   expect(asked[0]).toMatchObject({

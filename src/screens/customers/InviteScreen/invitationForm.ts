@@ -11,7 +11,7 @@ const requiredPhone = phone
 /** Only validates the contact that the channel uses. The messages are translation keys. */
 export const invitationRules = ({ type, maxMessageLength }: Channel) =>
   z.object({
-    customerName: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
+    customerName: z.string().trim().min(1, 'inviteScreen.errors.clientNameRequired'),
     customerEmail: type === 'email' ? z.string().min(1, 'inviteScreen.errors.clientEmailRequired').pipe(emailRule()) : z.string(),
     customerPhoneNumber: type === 'email' ? phone : requiredPhone,
     /** Ids of the cleaner's roles, in the order in which they were chosen. */

@@ -38,7 +38,7 @@ const send = () => act(async () => fireEvent.press(screen.getByText('Send Invita
 test('an invitation needs a message and a valid phone number', async () => {
   const asked = answerRequests({});
   openScreen();
-  await type('Name', 'Ruth');
+  await type('Name', 'Ruth ');
   await type('Phone number', '555 0199');
   await type('Message (optional)', '');
   await send();

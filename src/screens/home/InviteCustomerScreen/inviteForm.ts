@@ -13,7 +13,7 @@ const requiredPhone = phone
 const rulesFor = (method: 'sms' | 'email') =>
   z.object({
     invite_method: z.enum(['sms', 'email']),
-    name: z.string().min(1, 'inviteScreen.errors.clientNameRequired'),
+    name: z.string().trim().min(1, 'inviteScreen.errors.clientNameRequired'),
     phone: method === 'sms' ? requiredPhone : phone,
     email: method === 'email' ? emailRule() : z.string(),
     custom_message: z.string().min(1, 'yupErrors.required'),
