@@ -7,15 +7,17 @@ const options = [
 ];
 const [email, phone] = options;
 
-test('reports the first option once at the start, then each choice', () => {
+test('reports the first option once at the start, then each change', () => {
   const setChosen = jest.fn();
   const { rerender } = render(<SimplePickChoose options={options} value={phone} setChosen={setChosen} testId="field" />);
   rerender(<SimplePickChoose options={options} value={email} setChosen={setChosen} testId="field" />);
   expect(setChosen.mock.calls).toEqual([[email]]);
 
-  fireEvent.press(screen.getByTestId('field'));
-  fireEvent.press(screen.getByText('Phone number'));
-  expect(setChosen).toHaveBeenLastCalledWith(phone);
+  for (const name of ['E-mail', 'Phone number']) {
+    fireEvent.press(screen.getByTestId('field'));
+    fireEvent.press(screen.getAllByText(name).at(-1) as ReturnType<typeof screen.getByText>);
+  }
+  expect(setChosen.mock.calls).toEqual([[email], [phone]]);
 });
 
 test.each([

@@ -22,7 +22,7 @@ type SimplePickChooseProps<Value> = TouchableOpacityProps & {
   titleBg?: string;
   options: readonly PickOption<Value>[];
   value?: Option<Value> | null;
-  /** Called for each choice, and with the first option when the field is mounted. */
+  /** Called for each change, and with the first option when the field is mounted. */
   setChosen?: ((option: PickOption<Value>) => void) | null;
   /** Whether to report the first option. Must be off if the field is mounted after a draft was restored. */
   reportsFirst?: boolean;
@@ -77,7 +77,7 @@ export function SimplePickChoose<Value>({
         closeModal={() => setIsOpen(false)}
         listTitle={titleModal}
         listOfChoices={options.map((option) => ({ id: option.label, title: option.label, testId: option.testId, option }))}
-        setSelectedElement={({ option }) => setChosen?.(option)}
+        setSelectedElement={({ option }) => option.value !== value?.value && setChosen?.(option)}
       />
     </View>
   );
