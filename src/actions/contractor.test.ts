@@ -6,23 +6,27 @@ import { http } from '../services/http';
 import { deviceEvents } from '../utils/deviceEvents';
 import { saveAddress } from './account';
 import { refreshContractor } from './contractor';
+import { switchInstantBids } from './instantBids';
 
 const ana = contractorRecord(5, { firstName: 'Ana', lastName: 'Lopes', email: 'ana@example.com', phone: '' });
 
-test("a stale response doesn't overwrite a newly saved address", async () => {
+const moveTo = (streetAddress: string) =>
+  saveAddress({ streetAddress, city: 'Boston', state: 'MA', country: 'USA', latitude: null, longitude: null });
+
+test.each([
+  ['a newly saved address', moveTo('7 Bay Road'), { street_address: '7 Bay Road' }, { streetAddress: '7 Bay Road' }],
+  ['instant bids that were turned off', switchInstantBids(false), { areInstantBidsEnabled: false }, { areInstantBidsEnabled: false }],
+])("a stale response doesn't overwrite %s", async (_, change, saved, shown) => {
   const { dispatch, getState } = createStore();
-  const moved = { street_address: '7 Bay Road', city: 'Boston', state: 'MA', country: 'USA' };
-  answerRequests({ 'GET /api/3.0/contractors/contractor-data': { data: { ...ana, ...moved } } });
+  answerRequests({ 'GET /api/3.0/contractors/contractor-data': { data: { ...ana, ...saved } } });
   let answer = (_: object) => {};
   jest.spyOn(http, 'get').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
 
   const refreshed = dispatch(refreshContractor());
-  await dispatch(
-    saveAddress({ streetAddress: '7 Bay Road', city: 'Boston', state: 'MA', country: 'USA', latitude: null, longitude: null }),
-  );
-  answer({ data: ana });
+  await dispatch(change);
+  answer({ data: { ...ana, areInstantBidsEnabled: true } });
   await refreshed;
-  expect(getState().contractor).toMatchObject({ firstName: 'Ana', streetAddress: '7 Bay Road' });
+  expect(getState().contractor).toMatchObject({ firstName: 'Ana', ...shown });
 });
 
 test('a language change on another device clears the translations and reloads the lists', async () => {

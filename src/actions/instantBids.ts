@@ -2,6 +2,7 @@ import { setInstantBidsSettings, updateAreInstantBidsEnabled } from '../reducers
 import type { AppThunk } from '../reducers/store';
 import { changeInstantBidsStatus, fetchInstantBidsSettings } from '../services/instantBids';
 import { logError } from '../utils/logError';
+import { cleanerRecord } from './contractor';
 import { bidding } from './offers';
 
 /** Loads the settings of automatic bids. After a failure, the store keeps the old ones. */
@@ -14,7 +15,8 @@ export const getInstantPayoutsSettings = (): AppThunk => async (dispatch) => {
 export const switchInstantBids =
   (isOn: boolean): AppThunk =>
   async (dispatch, getState) => {
-    await bidding.change(() => changeInstantBidsStatus(isOn));
+    // The offers and the cleaner's record both contain the status.
+    await cleanerRecord.change(() => bidding.change(() => changeInstantBidsStatus(isOn)));
     const { instantBidsSettings } = getState().contractor;
     dispatch(setInstantBidsSettings({ ...instantBidsSettings, settings: { ...instantBidsSettings?.settings, is_enabled: isOn } }));
     dispatch(updateAreInstantBidsEnabled(isOn));
