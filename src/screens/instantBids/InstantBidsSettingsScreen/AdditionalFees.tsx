@@ -6,7 +6,7 @@ import type { Amount, PriceSuggestions } from '../../../services/instantBids';
 import { formatMoney } from '../../../utils/money';
 import { setTestId } from '../../../utils/testIds';
 import { AdditionalFeeSection } from './AdditionalFeeSection';
-import { BID_TYPES, type BidType, DEFAULT_DISTANCE_METRIC } from './steps';
+import { BID_TYPES, type BidType } from './steps';
 import { instantBidsTestIds as ids } from './testIds';
 import { usePageView } from './usePageView';
 import type { AdditionalFeesValues } from './wizard';
@@ -14,6 +14,7 @@ import type { AdditionalFeesValues } from './wizard';
 type AdditionalFeesProps = {
   additionalFees: AdditionalFeesValues;
   changeFee: (fee: keyof AdditionalFeesValues, amount: Amount) => void;
+  distanceUnit: string;
   suggestions?: PriceSuggestions['add_fee_price_suggestions'];
   bidType: BidType;
   currencySymbol: string;
@@ -59,9 +60,8 @@ const sections: Section[] = [
 ];
 
 /** Fees on top of the base fee. An hourly fee already covers larger properties, so only the distance is left. */
-export function AdditionalFees({ additionalFees, changeFee, suggestions = [], bidType, ...money }: AdditionalFeesProps) {
+export function AdditionalFees({ additionalFees, changeFee, distanceUnit, suggestions = [], bidType, ...money }: AdditionalFeesProps) {
   const t = useT();
-  const distanceUnit = DEFAULT_DISTANCE_METRIC;
   const shown = sections.filter(({ isPerProject }) => !isPerProject || bidType === BID_TYPES.PER_PROJECT);
   usePageView('Additional fees page');
 

@@ -103,6 +103,15 @@ test.each([
 });
 
 test.each([
+  [undefined, 'mi'],
+  ['mile', 'mi'],
+  ['km', 'km'],
+  ['kilometer', 'km'],
+])('if the server counts in %p, the distance fee is per %s', (distance_unit, distanceUnit) => {
+  expect(wizardOf(options, { distance_unit })).toMatchObject({ distanceUnit });
+});
+
+test.each([
   [204, Steps.PREVIEW, null],
   [422, Steps.MESSAGE, 'wrongMessage'],
   [429, Steps.MESSAGE, null],

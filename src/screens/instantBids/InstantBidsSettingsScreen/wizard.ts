@@ -8,7 +8,8 @@ import {
   type TemplateOption,
 } from '../../../services/instantBids';
 import { BidSuggestMax, BidSuggestMin, CleaningFeeFor } from '../../../utils/instantBidEvents';
-import { BID_TYPES, type BidType } from './steps';
+import type { DistanceUnit } from '../../../utils/travelDistance';
+import { BID_TYPES, type BidType, DEFAULT_DISTANCE_METRIC } from './steps';
 
 /** Property size with the cleaner's fee. */
 export type Template = TemplateOption & {
@@ -24,7 +25,13 @@ export type Template = TemplateOption & {
 /** `feePreExtraBathroom` is the fee per extra bathroom. Stored drafts contain the misprint. */
 export type AdditionalFeesValues = { feePerExtraBed: Amount; feePreExtraBathroom: Amount; feePerExtraDistanceUnit: Amount };
 
-export type Wizard = { bidType: BidType; parsedTemplates: Template[]; additionalFees: AdditionalFeesValues; message: string };
+export type Wizard = {
+  bidType: BidType;
+  parsedTemplates: Template[];
+  additionalFees: AdditionalFeesValues;
+  distanceUnit: DistanceUnit;
+  message: string;
+};
 
 const fees = z.object({
   bidType: z.enum(BID_TYPES),
@@ -63,6 +70,8 @@ export function wizardOf(options: TemplateOption[], record?: InstantBidsSettings
       feePreExtraBathroom: settings?.fee_per_extra_bathroom || 0,
       feePerExtraDistanceUnit: settings?.fee_per_extra_distance_unit || 0,
     },
+    // The server may write out the unit, e.g. "mile".
+    distanceUnit: /^k/i.test(record?.distance_unit ?? '') ? 'km' : DEFAULT_DISTANCE_METRIC,
     parsedTemplates: options.map((option) => {
       const saved = settings?.templates?.find(({ template_option }) => template_option.bedrooms === option.bedrooms);
       const suggested = suggestions?.template_price_suggestions?.find(({ template_option_id }) => template_option_id === option.id);

@@ -6,14 +6,13 @@ import { useT } from '../../../../hooks/useT';
 import { setTestId } from '../../../../utils/testIds';
 import { themeColors } from '../../../../utils/themeColors';
 import { generateTemplateTitle } from '../generateTemplateTitle';
-import type { BidType } from '../steps';
 import { instantBidsTestIds as ids } from '../testIds';
 import { usePageView } from '../usePageView';
-import type { AdditionalFeesValues, Template } from '../wizard';
+import type { Template } from '../wizard';
 import { ArrowButton } from './ArrowButton';
-import { PriceOverview } from './PriceOverview';
+import { PriceOverview, type PriceOverviewProps } from './PriceOverview';
 
-type PreviewStepProps = { templates: Template[]; additionalFees: AdditionalFeesValues; currencySymbol: string; bidType: BidType };
+type PreviewStepProps = Omit<PriceOverviewProps, 'template' | 'isLarger'> & { templates: Template[] };
 
 /** Shows example bids for one property size at a time. */
 export function PreviewStep({ templates, ...settings }: PreviewStepProps) {

@@ -5,14 +5,15 @@ import { DashedLine } from '../../../../components/DashedLine';
 import { useT } from '../../../../hooks/useT';
 import { formatMoney } from '../../../../utils/money';
 import { themeColors } from '../../../../utils/themeColors';
-import { type BidType, DEFAULT_DISTANCE_METRIC, DEFAULT_HOURS_WORKED } from '../steps';
+import { type BidType, DEFAULT_HOURS_WORKED } from '../steps';
 import type { AdditionalFeesValues, Template } from '../wizard';
 import { exampleOf } from './exampleOf';
 import { Section } from './Section';
 
-type PriceOverviewProps = {
+export type PriceOverviewProps = {
   template: Template;
   additionalFees: AdditionalFeesValues;
+  distanceUnit: string;
   currencySymbol: string;
   bidType: BidType;
   isLarger?: boolean;
@@ -21,9 +22,8 @@ type PriceOverviewProps = {
 /** Breakdown of the bid for an example property. */
 export function PriceOverview({ isLarger = false, ...settings }: PriceOverviewProps) {
   const t = useT();
-  const { template, additionalFees, currencySymbol } = settings;
+  const { template, additionalFees, distanceUnit, currencySymbol } = settings;
   const { isPerProject, beds, bathrooms, distance, parts, received } = exampleOf(settings, isLarger);
-  const distanceUnit = DEFAULT_DISTANCE_METRIC;
   const label = (key: string, values = {}) => t(`previewInstantBids.cardLabels.${key}`, { currency: currencySymbol, ...values });
   const perProject = t('instantBidsSettings.card1.project');
   const facts: [GlyphName, string | number][] = [
