@@ -1,15 +1,26 @@
 import { useState } from 'react';
 import { fetchBidBounds } from '../services/bids';
+import { logError } from '../utils/logError';
+import { useMountEffect } from './useMountEffect';
+import { useTryAgain } from './useTryAgain';
 
-/** Returns the lowest and highest price of a bid, in the offer's currency. `getMinMaxBidValue` loads them. */
-export function useBids() {
+/** Returns the lowest and highest bid in the offer's currency. The defaults don't fit every currency, so a failed load is repeated. */
+export function useBids({ propertyId, isFromMarketplace }: { propertyId?: number; isFromMarketplace: boolean }) {
   const [bounds, setBounds] = useState({ minBidValue: 10, maxBidValue: 999.99 });
+  const [failure, setFailure] = useState<unknown>();
 
-  /** Throws if the request fails. The bounds then stay as they are. */
-  const getMinMaxBidValue = async ({ propertyId, isFromMarketplace }: { propertyId?: number; isFromMarketplace: boolean }) => {
-    const { min_bid, max_bid } = await fetchBidBounds(isFromMarketplace, propertyId);
-    setBounds({ minBidValue: min_bid || 10, maxBidValue: max_bid || 999.99 });
-  };
+  const load = () =>
+    fetchBidBounds(isFromMarketplace, propertyId)
+      .then(({ min_bid, max_bid }) => {
+        setBounds({ minBidValue: min_bid || 10, maxBidValue: max_bid || 999.99 });
+        setFailure(undefined);
+      })
+      .catch((error) => {
+        logError(error);
+        setFailure(error);
+      });
+  useMountEffect(() => void load());
+  useTryAgain(failure, load);
 
-  return { ...bounds, getMinMaxBidValue };
+  return bounds;
 }

@@ -5,7 +5,6 @@ import { z } from 'zod';
 import { sendPriceChangeRequest } from '../../../actions/priceChangeRequests';
 import { useBids } from '../../../hooks/useBids';
 import { useCloseScreen } from '../../../hooks/useCloseScreen';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useSending } from '../../../hooks/useSending';
 import { useT } from '../../../hooks/useT';
 import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
@@ -13,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
 import { ChargeTypes } from '../../../utils/bidding';
 import { deviceEvents } from '../../../utils/deviceEvents';
-import { logError } from '../../../utils/logError';
 import { formatBound } from '../../../utils/money';
 import { PROJECT_TYPE_ID_TO_KEY } from '../../../utils/projectTypes';
 import { priceEntryOf } from '../../../utils/propertyPrices';
@@ -30,7 +28,7 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const close = useCloseScreen();
   const dispatch = useAppDispatch();
   const contractor = useAppSelector((state) => state.contractor);
-  const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
+  const { minBidValue, maxBidValue } = useBids({ propertyId: property.id, isFromMarketplace: contractor.isMarketplaceCleaner });
   const priceField = useRef<TextInput>(null);
   const [price, setPrice] = useState('');
   const [chargeType, setChargeType] = useState<ChargeType>('FLAT');
@@ -38,10 +36,6 @@ export function usePriceChange({ property, customer, projectTypeId }: PriceChang
   const [isOutOfBounds, setIsOutOfBounds] = useState(false);
   const [isSending, whileSending] = useSending();
   const [isSent, setIsSent] = useState(false);
-
-  useMountEffect(() => {
-    getMinMaxBidValue({ propertyId: property.id, isFromMarketplace: contractor.isMarketplaceCleaner }).catch(logError);
-  });
 
   const amount = Number(price);
   const isTyped = !isSent && (amount > 0 || message !== '');

@@ -28,7 +28,7 @@ export function useInstantBids() {
   const navigation = useNavigation();
   const { openModal, closeModal } = useGenericModal();
   const { areInstantBidsEnabled, isMarketplaceCleaner } = useAppSelector((state) => state.contractor);
-  const { minBidValue, getMinMaxBidValue } = useBids();
+  const { minBidValue } = useBids({ isFromMarketplace: isMarketplaceCleaner });
   const { handleSetBidsEnabled, bidsEnabledLoading, wantedStatus } = useBidsSwitch();
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
   const [pageToShow, setPageToShow] = useState<Page>(1);
@@ -67,7 +67,6 @@ export function useInstantBids() {
   useMountEffect(() => {
     track(PageViewStart[1]);
     fetchInfo();
-    getMinMaxBidValue({ isFromMarketplace: isMarketplaceCleaner }).catch(logError);
     fetchSuggestedBids().then(setSuggestedBids, logError);
   });
 

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { z } from 'zod';
 import { useBids } from '../../../hooks/useBids';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useT } from '../../../hooks/useT';
 import { useUnsavedChangesGuard } from '../../../hooks/useUnsavedChangesGuard';
 import type { SelectedMarketplaceRequest } from '../../../reducers/selectedMarketplaceRequest';
 import { useAppSelector } from '../../../reducers/store';
 import type { ChargeType } from '../../../services/marketplace';
 import { ChargeTypes, CLEANER_SHARE } from '../../../utils/bidding';
-import { logError } from '../../../utils/logError';
 import { formatBound } from '../../../utils/money';
 import { useSalesTax } from './useSalesTax';
 
@@ -21,14 +19,9 @@ type Typed = z.infer<typeof typedValues>;
 /** Returns the state of the bid form. Fields that the cleaner hasn't changed contain the offer's values. */
 export function useBidForm(offerId: number | undefined, offer: SelectedMarketplaceRequest | undefined) {
   const t = useT();
-  const { minBidValue, maxBidValue, getMinMaxBidValue } = useBids();
+  const { minBidValue, maxBidValue } = useBids({ isFromMarketplace: true });
   const autoBidMessage = useAppSelector((state) => state.contractor.autoBidMessage);
   const [typed, setTyped] = useState<Typed>({});
-
-  useMountEffect(() => {
-    // If this fails, the default bounds apply. The server checks the price anyway.
-    getMinMaxBidValue({ isFromMarketplace: true }).catch(logError);
-  });
 
   const price = typed.price ?? offer?.bidValue ?? '0.00';
   const chargeType = typed.chargeType ?? offer?.chargeType ?? undefined;

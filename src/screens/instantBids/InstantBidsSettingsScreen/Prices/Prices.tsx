@@ -1,10 +1,8 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useBids } from '../../../../hooks/useBids';
-import { useMountEffect } from '../../../../hooks/useMountEffect';
 import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
-import { logError } from '../../../../utils/logError';
 import { setTestId } from '../../../../utils/testIds';
 import { instantBidsTestIds as ids } from '../testIds';
 import { usePageView } from '../usePageView';
@@ -16,10 +14,7 @@ type PricesProps = Omit<TemplateFormProps, 'index' | 'template' | 'minBidValue'>
 export function Prices({ templates, ...form }: PricesProps) {
   const t = useT();
   const isFromMarketplace = useAppSelector((state) => state.contractor.isMarketplaceCleaner);
-  const { minBidValue, getMinMaxBidValue } = useBids();
-  useMountEffect(() => {
-    getMinMaxBidValue({ isFromMarketplace }).catch(logError);
-  });
+  const { minBidValue } = useBids({ isFromMarketplace });
   usePageView('Base cleaning fees page');
 
   return (
