@@ -54,11 +54,11 @@ test('asks for the date and then for the time, both in the given time zone', () 
   expect(screen.queryByText('OK')).toBeNull();
 });
 
-test('asks only for the date if dateOnly is set', () => {
-  render(<Field dateOnly mode="date" timezone={ownZone} maximumDate={new Date(2007, 5, 15)} datetime={new Date(2007, 4, 31)} />);
+test("asks only for the date, in the device's time zone, if dateOnly is set", () => {
+  render(<Field dateOnly mode="date" timezone="America/Chicago" maximumDate={new Date(2007, 5, 15)} datetime={new Date(2007, 5, 1)} />);
   expect(screen.queryByText(/[AP]M/)).toBeNull();
   press('Day');
-  press('May 2007');
+  press('June 2007');
   press('2007');
   press('2005');
   press('Feb');

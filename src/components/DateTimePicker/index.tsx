@@ -51,7 +51,8 @@ export function Picker({
   const locale = useCurrentLocale();
   const [question, setQuestion] = useState<'date' | 'time'>();
   const [wasOpened, setWasOpened] = useState(false);
-  const value = getInitialDateTimeWithTimezone(datetime, timezone);
+  // A date without a time is always in the device's zone.
+  const value = getInitialDateTimeWithTimezone(datetime, dateOnly ? undefined : timezone);
   const shown = dayjs(value).locale(dateLocaleOf(locale));
   const is24Hour = locale !== 'en';
 

@@ -21,6 +21,37 @@ test.each(moments)('in %s, %p is converted to %s and back', (timezone, clock, in
   expect(getInitialDateTimeWithTimezone(new Date(instant), timezone)).toEqual(shown);
 });
 
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['America/Mexico_City', '2027-07-06T18:00:00.000Z'],
+  ['America/Chihuahua', '2027-01-06T18:00:00.000Z'],
+  ['America/Mazatlan', '2027-07-06T19:00:00.000Z'],
+  ['America/Sao_Paulo', '2027-01-06T15:00:00.000Z'],
+  ['America/Cuiaba', '2027-01-06T16:00:00.000Z'],
+])('a device that still expects summer time in %s shows %s as noon', (timezone, instant) => {
+  // Zones that have the time which Android 9 expects.
+  const expected: Record<string, string> = {
+    'America/Mexico_City': 'America/Chicago',
+    'America/Chihuahua': 'America/Denver',
+    'America/Mazatlan': 'America/Denver',
+    'America/Sao_Paulo': 'America/Noronha',
+    'America/Cuiaba': 'America/Bahia',
+  };
+  const { DateTimeFormat } = Intl;
+  jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation(
+      (locale, options) => new DateTimeFormat(locale, { ...options, timeZone: expected[options?.timeZone ?? ''] ?? options?.timeZone }),
+    );
+  jest.isolateModules(() => {
+    const picker = jest.requireActual<typeof import('.')>('.');
+    const noon = new Date(`${instant.slice(0, 10)}T12:00`);
+    expect(picker.getInitialDateTimeWithTimezone(new Date(instant), timezone)).toEqual(noon);
+    expect(picker.fixDateTimeWithTimezone(noon, timezone).toISOString()).toBe(instant);
+  });
+});
+
 test("the device's own time zone changes nothing, even when clocks go back", () => {
   const own = Intl.DateTimeFormat().resolvedOptions().timeZone;
   const date = new Date('2025-11-02T06:30:12.345Z');

@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { dayjs } from './dayjs';
-import { offsetIn } from './offset';
+import { offsetIn, reliableZone } from './offset';
 
 /** A string without a UTC offset is a local time in the picker's time zone. */
 export type DateValue = Date | Dayjs | string;
@@ -35,7 +35,7 @@ export function fixDateTimeWithTimezone(date: Date, timezone?: string, former?: 
   const offset = timezone ? offsetIn(timezone, date) : undefined;
   if (!timezone || offset === undefined) return new Date(date);
   const isOwnZone = offset === -date.getTimezoneOffset();
-  const instant = isOwnZone ? new Date(date) : dayjs.tz(dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS'), timezone).toDate();
+  const instant = isOwnZone ? new Date(date) : dayjs.tz(dayjs(date).format('YYYY-MM-DDTHH:mm:ss.SSS'), reliableZone(timezone)).toDate();
   return former ? nearest(withSameClock(instant, timezone), dayjs(former).valueOf()) : instant;
 }
 
