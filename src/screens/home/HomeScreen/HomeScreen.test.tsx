@@ -196,12 +196,17 @@ test('an accepted request is replaced by its job', async () => {
     propertyAlias: 'Loft by the sea',
     projectType: { key: 'cleaning' },
   };
-  await openHome({}, { [info]: { data: { ...home.data, pendingProjectOffers: [project], pendingProjectOffersCount: 1 } } });
+  const job = { ...project, id: 3, projectId: 104 };
+  await openHome({}, { [info]: { data: { ...home.data, assignments: [job], pendingProjectOffers: [project] } } });
+  const openRequests = () => fireEvent.press(screen.getByText('Requests'));
+  openRequests();
   screen.getByText('#105');
   answerRequests({ ...defaultAnswers, [info]: { data: { ...home.data, assignments: [{ ...project, id: 2 }] } } });
   deviceEvents.emit('RefreshHomeInfo');
   await pass(6000);
   expect(screen.getByTestId('home-screen-project-card-2')).toHaveTextContent(/#105/);
+  openRequests();
+  expect(screen.getByText("You don't have any project requests.")).toBeVisible();
 });
 
 test('a quiet reload shows no error message, but an ordinary reload does', async () => {
