@@ -250,6 +250,16 @@ test('several changes cause one reload, five seconds after the last change', asy
   expect(loads()).toBe(2);
 });
 
+test('home reloads again when the server has accepted all offers', async () => {
+  const { loads } = await openHome();
+  deviceEvents.emit('EmptyProjectOffers');
+  deviceEvents.emit('RefreshHomeInfo');
+  await pass(59_000);
+  expect(loads()).toBe(2);
+  await pass(10_000);
+  expect(loads()).toBe(3);
+});
+
 test('home reloads once if the page of a job shows another time than its row', async () => {
   const job = { id: 1, projectId: 105, date: '2090-03-05T14:00:00Z', propertyAlias: 'Loft by the sea' };
   const { store, loads } = await openHome({}, { [info]: { data: { ...home.data, assignments: [job] } } });

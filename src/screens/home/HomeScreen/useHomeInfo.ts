@@ -82,6 +82,8 @@ export function useHomeInfo() {
   useDeviceEvent('RefreshHomeInfo', follow);
   // Changes that reload the lists of projects also affect the projects shown here.
   useDeviceEvent('ReloadList', follow);
+  // The server needs up to a minute to accept all offers.
+  useDeviceEvent('EmptyProjectOffers', useDebouncedCallback(follow, 60_000));
 
   // The page of a job may have loaded a newer time than its row shows.
   const projectId = useAppSelector((state) => state.project.projectId);
