@@ -43,8 +43,11 @@ const dateLocales: Readonly<Record<string, string>> = { xbr: 'pt-br', el: 'en' }
 /** How many milliseconds the server's clock is ahead of the device's. */
 let ahead = 0;
 
-/** Returns the server's time. Use it only where a wrong device clock would cost the cleaner pay, an offer or a key. */
-export const now = () => dayjs(Date.now() + ahead);
+/**
+ * Returns the server's time. Use it only where a wrong device clock would cost the cleaner pay, an offer or a key. A component needs
+ * `now(useNow())`, because the React Compiler would keep the first result of `now()`.
+ */
+export const now = (deviceTime = Date.now()) => dayjs(deviceTime + ahead);
 
 /** Sets `ahead`. Ignores changes of up to a minute: they come from response times, and could move a recent "now" into the future. */
 export function correctNow(milliseconds: number) {

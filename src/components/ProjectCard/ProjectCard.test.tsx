@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { createStore } from '../../reducers/store';
 import type { CalendarEvent } from '../../services/projects';
+import { correctNow } from '../../utils/date';
 import { ProjectCard } from '.';
 
 const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
@@ -42,6 +43,17 @@ test.each<[Partial<CalendarEvent>, string]>([
   renderCard(event);
   expect(screen.getByTestId('project-details-card-2-status')).toHaveTextContent(text);
   expect(screen.queryByTestId('accept-project-button-2')).toBeNull();
+});
+
+test("an offer ends by the server's time while its card is shown", () => {
+  jest.useFakeTimers();
+  correctNow(3_600_000);
+  renderCard({ projectEnd: new Date(Date.now() + 3_630_000).toISOString() });
+  screen.getByText('Accept');
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText('Expired')).toBeVisible();
+  correctNow(0);
+  jest.useRealTimers();
 });
 
 test('an open offer can be accepted or opened', () => {
