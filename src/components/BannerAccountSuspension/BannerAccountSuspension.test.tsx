@@ -68,6 +68,11 @@ test('a call is shown even if its time is unknown', async () => {
   expect(screen.getByText('Call with your Account Manager')).toBeVisible();
 });
 
+test('a call can be booked whatever has become of the last one', async () => {
+  await renderOn('HomeScreen', 10, 'CANCELED');
+  expect(screen.getByText(toBook)).toBeVisible();
+});
+
 test.each([
   ['HomeScreen', 'initial', 1, 0],
   ['HomeScreen', 'hide', 0, 1],
