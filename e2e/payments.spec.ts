@@ -51,7 +51,7 @@ test('the payment history can be scrolled to its end, filtered and downloaded', 
   await page.getByTestId('payment-history-button-filter').click();
   await page.getByTestId('payment-history-filter-status-voided').click();
   const id = `${own.find(({ status }) => status === 'voided')?.projectId}`;
-  await page.getByTestId('payment-history-filter-project-id').fill(id);
+  await page.getByTestId('payment-history-filter-project-id').fill(`#${id}`);
   await page.getByTestId('payment-history-filter-button-apply').click();
   await expect(page.getByText(`#${id}`)).toBeVisible();
   await expect(page.getByText('Voided', { exact: true })).toHaveCount(1);

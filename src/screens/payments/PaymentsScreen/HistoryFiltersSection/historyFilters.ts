@@ -44,7 +44,8 @@ export function historyFilterParams(values: HistoryFiltersFormValues): HistoryFi
     logs_statuses: statusesOf(values),
     period,
     project_types: valuesOf(values.projectTypes),
-    projects_ids: values.projectsIds,
+    // The app shows ids as "#4124", and the cleaner may copy one.
+    projects_ids: values.projectsIds.map((id) => id.replace(/[#\s]/g, '')),
     properties_ids: valuesOf(values.properties),
   };
 }
