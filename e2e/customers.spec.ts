@@ -26,9 +26,14 @@ async function openAnswer(page: Page, sandbox: Sandbox) {
 
 test('a price request can be cancelled, repeated and accepted', async ({ loggedIn: page, sandbox }) => {
   await openCustomers(page);
-  await page.getByTestId('my-customers-search-button').click();
+  const search = page.getByTestId('my-customers-search-button');
+  const dot = search.locator('div:nth-child(2)');
+  await search.click();
   await page.getByLabel('my-customers-search-input').fill('fischer ');
   await expect(page.getByText('You have 1 Customer', { exact: true })).toBeVisible();
+  await expect(dot).toBeHidden();
+  await search.click();
+  await expect(dot).toBeVisible();
   await unfold(page);
   await askFor(page, '110.00');
   await expect(page.getByText('This is already your current price for this property')).toBeVisible();
@@ -41,6 +46,7 @@ test('a price request can be cancelled, repeated and accepted', async ({ loggedI
   await expect(page.getByText(/Your price change request was sent to Noah Fischer/)).toBeVisible();
   await page.getByText('OK', { exact: true }).click();
 
+  await expect(dot).toBeHidden();
   await unfold(page, 1);
   await page.getByTestId('my-customers-cancel-price-change-button-prefix-0').click();
   await page.getByText('Cancel', { exact: true }).click();

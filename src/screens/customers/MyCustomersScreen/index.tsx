@@ -23,7 +23,7 @@ export function MyCustomers() {
   const { text, setText, isSearchShown, toggleSearch, tab, setTab, list } = useMyCustomers();
   const { emailConfirmed, phoneConfirmed } = useAppSelector((state) => state.contractor);
   const { modalState, setModalState, blockUntilConfirmed, newPhoneNumber } = useEmailAndPhoneConfirmation();
-  useMyCustomersHeader(tab === 0 ? toggleSearch : undefined);
+  useMyCustomersHeader(tab === 0 ? toggleSearch : undefined, !isSearchShown && list.isFiltered);
 
   const confirmation = !(emailConfirmed && phoneConfirmed) && (
     <EmailAndPhoneConfirmationPrompt modalHandler={(sheet) => setModalState({ currentModal: sheet ?? null, nextModal: null })} />

@@ -87,6 +87,7 @@ export function useMyCustomers() {
       customers,
       pendingReview,
       query,
+      isFiltered: query !== '' && foundBy === query,
       target,
       /** Whether the list still has to scroll to the customer from the parameters. */
       isTargetPending: shownTarget !== target,

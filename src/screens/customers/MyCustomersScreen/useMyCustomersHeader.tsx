@@ -1,16 +1,15 @@
-import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Pressable, StyleSheet } from 'react-native';
 import { useBackArrowHeader } from '../../../components/BackArrowHeader';
+import { SearchBadge } from '../../../components/SearchBadge';
 import { useT } from '../../../hooks/useT';
 import { popTo } from '../../../utils/navigation';
 import { setTestId } from '../../../utils/testIds';
-import { themeColors } from '../../../utils/themeColors';
 import { myCustomersScreenTestIds as ids } from './testIds';
 
 /**
  * Back returns to the menu, wherever the cleaner came from. If a form with unsaved changes lies in between, it only goes back one screen.
  */
-export function useMyCustomersHeader(toggleSearch: (() => void) | undefined) {
+export function useMyCustomersHeader(toggleSearch: (() => void) | undefined, hasHiddenSearch: boolean) {
   const t = useT();
 
   useBackArrowHeader({
@@ -19,7 +18,7 @@ export function useMyCustomersHeader(toggleSearch: (() => void) | undefined) {
     renderRight: () =>
       toggleSearch && (
         <Pressable {...setTestId(ids.SEARCH_BUTTON)} role="button" style={styles.button} onPress={toggleSearch}>
-          <Icon name="magnifying-glass" size={20} color={themeColors.main} />
+          <SearchBadge shouldHighlightBadge={hasHiddenSearch} />
         </Pressable>
       ),
   });
