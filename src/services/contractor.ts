@@ -58,7 +58,7 @@ export type ContractorAnswer = {
   user_id: number;
   encrypted_user_id: string;
   first_name: string;
-  last_name: string;
+  last_name: string | null;
   email: string;
   created_at: string;
   projects_completed: number;
@@ -118,7 +118,7 @@ export type ContractorAnswer = {
   usesMondayFirstWeekday: number;
   usesMiles: number;
   chatMemberInfo: ChatMember | null;
-  welcomeCallFeedback: { account_manager: string; account_manager_img_url: string } | null;
+  welcomeCallFeedback: { account_manager: string | null; account_manager_img_url: string | null } | null;
   abTestGroups?: Record<string, string> | null;
   videoBioUrl: string | null;
   videoBioStatus: string | null;

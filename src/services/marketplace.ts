@@ -13,7 +13,7 @@ export type BidInformation = {
   timeToBidInMinutes: number;
 };
 
-export type OfferChecklist = { title: string; items: { id: number; description: string; is_subtitle: boolean | 0 | 1 }[] };
+export type OfferChecklist = { title: string; items: { id: number; description: string | null; is_subtitle: boolean | 0 | 1 }[] };
 
 /** Marketplace offer, as the server sends it: an invitation to bid on the work for a property. */
 export type OfferAnswer = {

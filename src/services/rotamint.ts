@@ -6,8 +6,8 @@ export const ZelmoClientName = 'ZELMO';
 /** Credentials for a project in Rotamint, the sibling scheduling app. */
 export type RotamintIntegration = { user_id: number; access_token: string };
 
-export type RotamintAssignee = { id: number; first_name: string; last_name: string; photo_url?: string | null };
-export type RotamintEmployee = { id: number; first_name: string; last_name: string; full_photo_url?: string | null };
+export type RotamintAssignee = { id: number; first_name: string; last_name: string | null; photo_url?: string | null };
+export type RotamintEmployee = { id: number; first_name: string; last_name: string | null; full_photo_url?: string | null };
 export type RotamintCrew = { id: number; name: string; members: { id: number }[] };
 
 export type RotamintAssignees = { assignees: RotamintAssignee[] };

@@ -19,13 +19,12 @@ import { type FeedbackParams, useWelcomeCallFeedback } from './useWelcomeCallFee
 export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<FeedbackParams | undefined>) {
   const t = useT();
   const navigation = useNavigation();
-  const { account_manager: fullName = '', account_manager_img_url: photo } =
-    useAppSelector((state) => state.contractor.welcomeCallFeedback) ?? {};
+  const { account_manager, account_manager_img_url: photo } = useAppSelector((state) => state.contractor.welcomeCallFeedback) ?? {};
   const { control, loading, showButtonRemindMeLater, handleRemindMeLater, submit } = useWelcomeCallFeedback(params);
   const experience = useController({ control, name: 'experience' });
   const { isSubmitting } = useFormState({ control });
   const message = experience.fieldState.error?.message;
-  const [amFirstName = ''] = fullName.split(' ');
+  const amFirstName = account_manager?.split(' ')[0] ?? '';
   const text = (key: string) => t(`welcomeCallFeedbackModal.${key}`, { amFirstName });
 
   const title = text('sectionTitle');
@@ -50,7 +49,7 @@ export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<Fee
   return (
     <KeyboardAwareScreen style={styles.screen} contentContainerStyle={styles.content} footer={footer}>
       <View style={styles.row}>
-        {photo ? <BCAvatar tile size={80} source={{ uri: photo }} name={fullName} /> : null}
+        {photo ? <BCAvatar tile size={80} source={{ uri: photo }} name={account_manager} /> : null}
         <BCText textStyle="title4" style={styles.title}>
           {text('title')}
         </BCText>

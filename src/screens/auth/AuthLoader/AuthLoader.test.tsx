@@ -200,12 +200,12 @@ test("the log-in preloads the app's main script, and works even if that fails", 
 });
 
 test('a log-in by password skips the session log-in and replaces the stored account', async () => {
-  const asked = answerRequests(answers);
+  const asked = answerRequests({ ...answers, [data]: { data: { ...ana, last_name: null } } });
   await unfinishedLogout.remember({ email: ana.email, deviceId: 'device-0' });
   await start({ params: { accessToken: 'Bearer typed', localeId: 4, password: 'secret' } });
   expect(requests(asked).slice(0, 2)).toEqual([version, `${data}?locale_id=4`]);
   expect(hardwareAuth.forgetOtherAccount).toHaveBeenCalledWith(ana.email);
-  expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith(expect.objectContaining({ password: 'secret' }));
+  expect(hardwareAuth.mergeHardwareAuthState).toHaveBeenCalledWith(expect.objectContaining({ name: 'Ana', password: 'secret' }));
   await expect(unfinishedLogout.exists()).resolves.toBe(false);
 });
 

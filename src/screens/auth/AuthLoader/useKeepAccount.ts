@@ -3,6 +3,7 @@ import { useHardwareAuthContext } from '../../../hooks/useHardwareAuthContext';
 import type { ContractorAnswer } from '../../../services/contractor';
 import { HardwareAuthHelper } from '../../../utils/hardwareAuth';
 import { unfinishedLogout } from '../../../utils/unfinishedLogout';
+import { fullName } from '../../../utils/wording';
 import { type AuthLoaderParams, isAutomatic } from './steps';
 
 /** Returns a function that stores the account on the phone, except in an admin session. Resolves with whether the account has changed. */
@@ -28,7 +29,7 @@ export function useKeepAccount(params: AuthLoaderParams) {
       onboarding,
       ...(params.password && { password: params.password }),
       ...((await HardwareAuthHelper.isHardwareAuthEnabled()) && {
-        name: `${first_name} ${last_name}`.trim(),
+        name: fullName(first_name, last_name),
         ...(picture && { picture }),
       }),
     });

@@ -42,7 +42,7 @@ export function ChecklistPreview() {
             <Fragment key={id}>
               {is_subtitle ? (
                 <BCText {...testId} textStyle="headline1" pr="1">
-                  {description.toUpperCase()}
+                  {description?.toUpperCase()}
                 </BCText>
               ) : (
                 <View style={styles.Row}>

@@ -6,6 +6,7 @@ import { useT } from '../../../../hooks/useT';
 import { useAppSelector } from '../../../../reducers/store';
 import { navigate } from '../../../../utils/navigation';
 import { themeColors } from '../../../../utils/themeColors';
+import { fullName } from '../../../../utils/wording';
 import { PhotoAvatar } from './PhotoAvatar';
 
 export type RotamintAssigneesCardProps = {
@@ -22,9 +23,7 @@ export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssignees
   if (!hasAssigness) return null;
 
   const getAssigneesAsString = () => {
-    const names = assignees
-      .slice(0, isExpanded ? undefined : limit)
-      .map(({ first_name, last_name }) => `${first_name} ${last_name}`.trim());
+    const names = assignees.slice(0, isExpanded ? undefined : limit).map(({ first_name, last_name }) => fullName(first_name, last_name));
     const last = names.length > 1 ? ` ${t('and')} ${names.pop()}` : '';
     return names.join(', ') + last;
   };

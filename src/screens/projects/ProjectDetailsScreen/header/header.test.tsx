@@ -15,7 +15,7 @@ const texts = () => screen.root.findAll(({ type }) => String(type) === 'Text').m
 function show(element: ReactElement, project: Partial<ProjectAnswer>, names: string[] = []) {
   const store = createStore();
   store.dispatch(setProject(project as ProjectAnswer));
-  const assignees = names.map((name, id) => ({ id, first_name: name, last_name: 'Li' }));
+  const assignees = names.map((name, id) => ({ id, first_name: name, last_name: id === 0 ? null : 'Li' }));
   store.dispatch(setRotamintProjectAssignees({ assignees }));
   render(<Provider store={store}>{element}</Provider>);
   return store;
@@ -102,9 +102,9 @@ test('an offer can expire while its page is open', () => {
 
 test('shows all names of a crew after a press', () => {
   show(<RotamintAssigneesCard limit={2} hasAssigness />, {}, ['Ana', 'Ben', 'Cem', 'Dan']);
-  expect(screen.getByText('Ana Li and Ben Li')).toBeTruthy();
+  expect(screen.getByText('Ana and Ben Li')).toBeTruthy();
   fireEvent.press(screen.getByText('And 2 more'));
-  expect(screen.getByText('Ana Li, Ben Li, Cem Li and Dan Li')).toBeTruthy();
+  expect(screen.getByText('Ana, Ben Li, Cem Li and Dan Li')).toBeTruthy();
   fireEvent.press(screen.getByText('Show less'));
-  expect(screen.getByText('Ana Li and Ben Li')).toBeTruthy();
+  expect(screen.getByText('Ana and Ben Li')).toBeTruthy();
 });
