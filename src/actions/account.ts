@@ -5,6 +5,7 @@ import { type AccountValues, type Address, deleteAccount, saveAccount, saveAccou
 import { logInAgain, requestAccountToken } from '../services/auth';
 import { fetchContractorData } from '../services/contractor';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
+import { isAdminSession } from '../services/requestDefaults';
 import { deviceEvents } from '../utils/deviceEvents';
 import { getLocaleId, setLocale } from '../utils/locale';
 import { isFoundWrong, isRefusal } from '../utils/requestError';
@@ -63,12 +64,12 @@ export const requestAccountUpdate =
     return answer;
   };
 
-/** Stores the account's new settings, and switches the app's language. */
+/** Stores the account's new settings, and switches the app's language, except in an admin session. */
 const applySettings =
   (values: AccountValues): AppThunk =>
   async (dispatch) => {
     if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {
-      setLocale(values.language);
+      if (!isAdminSession()) setLocale(values.language);
       dispatch(reloadTranslated());
     }
     dispatch(updateAccount(values));

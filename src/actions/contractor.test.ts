@@ -3,8 +3,10 @@ import { setServerTranslation } from '../reducers/serverTranslation';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { http } from '../services/http';
+import { clearSessionHeaders, setSessionHeaders } from '../services/requestDefaults';
 import { deviceEvents } from '../utils/deviceEvents';
-import { saveAddress } from './account';
+import { currentLocale, setCurrentLocale } from '../utils/translation';
+import { requestAccountUpdate, saveAddress } from './account';
 import { refreshContractor } from './contractor';
 import { switchInstantBids } from './instantBids';
 
@@ -47,4 +49,22 @@ test('a language change on another device clears the translations and reloads th
   expect(getState().serverTranslation.serverTranslation).toEqual({});
   expect(listsReloaded).toHaveBeenCalledTimes(1);
   expect(getState().projectTypes.projectTypes).toEqual(types);
+});
+
+test("an administrator's app keeps its language until the next cleaner logs in", async () => {
+  const account = { email: ana.email, password: '', newPassword: '', usesMilitaryTime: 1, firstDayOfWeek: 1, usesMiles: 0, language: 'es' };
+  answerRequests({
+    'GET /api/3.0/contractors/contractor-data': { data: { ...ana, locale_code: 'fr' } },
+    'GET /api/3.0/project-types': { data: { data: { items: [] } } },
+  });
+  setCurrentLocale('de');
+  setSessionHeaders('Bearer admin', 501);
+  const { dispatch } = createStore();
+  await dispatch(refreshContractor());
+  await dispatch(requestAccountUpdate(account));
+  expect(currentLocale()).toBe('de');
+
+  clearSessionHeaders();
+  await createStore().dispatch(refreshContractor());
+  expect(currentLocale()).toBe('fr');
 });

@@ -4,6 +4,7 @@ import { resetServerTranslations } from '../reducers/serverTranslation';
 import type { AppThunk } from '../reducers/store';
 import { type ContractorAnswer, fetchContractorData } from '../services/contractor';
 import type { ErrorHandling } from '../services/http';
+import { isAdminSession } from '../services/requestDefaults';
 import { fetchVideoBio, saveVideoBioStatus, type VideoBioAnswer } from '../services/videoBio';
 import { askToRefresh } from '../utils/askToRefresh';
 import { newestWins, upToDate } from '../utils/latest';
@@ -24,11 +25,11 @@ export const cleanerRecord = upToDate();
 export const saveInTurn = <Answer>(what: string, save: () => Promise<Answer>, content?: unknown) =>
   cleanerRecord.change(() => sendOnce<Answer, never>(what, save, async () => false, content));
 
-/** Stores the cleaner's record, and switches the app to their language. */
+/** Stores the cleaner's record, and switches the app to their language, except in an admin session. */
 export const setContractorProfile =
   (contractor: ContractorAnswer): AppThunk =>
   async (dispatch, getState) => {
-    setLocale(contractor.locale_code);
+    if (!isAdminSession()) setLocale(contractor.locale_code);
     const { suspensionInfo, localeCode } = getState().contractor;
     dispatch(setProfile(contractor));
     if (localeCode && localeCode !== contractor.locale_code) {

@@ -29,3 +29,6 @@ export function setSessionHeaders(authorization: string, adminId?: string | numb
 export function clearSessionHeaders() {
   for (const name of sessionHeaders) delete http.defaults.headers.common[name];
 }
+
+/** Whether an administrator is logged in as the cleaner. Components use `useAdminSession`. */
+export const isAdminSession = () => Boolean(http.defaults.headers.common['Admin-Id']);

@@ -8,6 +8,7 @@ import { t } from '../utils/translation';
 import { unsavedForms } from '../utils/unsavedForm';
 import { logInAgain } from './auth';
 import { createClient, http } from './http';
+import { isAdminSession } from './requestDefaults';
 
 /** In milliseconds. A refusal this soon after a renewal has another reason than an expired session. */
 const JUST_NOW = 60_000;
@@ -58,8 +59,7 @@ export async function renewSession(refused: unknown): Promise<string | undefined
 async function renew(own: Session): Promise<string | undefined> {
   try {
     // An administrator's device isn't registered for the cleaner's account.
-    const isAdmin = Boolean(http.defaults.headers.common['Admin-Id']);
-    const token = isAdmin ? undefined : ((await logInAgain().catch(ignoreRefusal)) ?? (await askForPassword()));
+    const token = isAdminSession() ? undefined : ((await logInAgain().catch(ignoreRefusal)) ?? (await askForPassword()));
     if (own !== session) return undefined;
     if (!token) return openLogIn();
     const authorization = `Bearer ${token}`;

@@ -34,6 +34,7 @@ function openLogin({ isAdmin = false, ...state }: Partial<HardwareAuthState> & {
 }
 
 const token = 'POST /oauth/token';
+const adminToken = 'POST /api/3.0/oauth/admin';
 const updateTokens = 'POST /api/1.0/contractors/update-tokens';
 
 test.each([
@@ -81,20 +82,23 @@ test('an unfinished log-out is sent to the server before the next cleaner logs i
   expect(asked[1]?.config.headers.Authorization).toBe('Bearer eva');
 });
 
-test('the selected language is passed on', async () => {
+test.each([
+  ['passed on', false, 4],
+  ["not passed on for an administrator, because it would become the cleaner's", true, null],
+])('the selected language is %s', async (_, isAdmin, localeId) => {
   setCurrentLocale('es');
-  answerRequests({ [token]: { data: { access_token: 'abc' } } });
-  const login = openLogin();
+  answerRequests({ [isAdmin ? adminToken : token]: { data: { access_token: 'abc' } } });
+  const login = openLogin({ isAdmin });
   act(() => login.current.setSelectedLocaleDidChange(true));
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
-  expect(navigate).toHaveBeenCalledWith('AuthLoader', expect.objectContaining({ localeId: 4 }));
+  expect(navigate).toHaveBeenCalledWith('AuthLoader', expect.objectContaining({ localeId }));
 });
 
 test("an administrator's log-in doesn't register the device", async () => {
-  const asked = answerRequests({ 'POST /api/3.0/oauth/admin': { data: { access_token: 'abc' } } });
+  const asked = answerRequests({ [adminToken]: { data: { access_token: 'abc' } } });
   const login = openLogin({ isAdmin: true });
   await act(() => login.current.handleLoginSubmit('ana@example.com', 'secret'));
-  expect(asked.map(({ request }) => request)).toEqual(['POST /api/3.0/oauth/admin']);
+  expect(asked.map(({ request }) => request)).toEqual([adminToken]);
 });
 
 test.each([

@@ -50,7 +50,7 @@ export function useLogin() {
       if (!navigation.isFocused()) return;
       // An administrator's phone must not be able to log in to the cleaner's account by itself.
       if (!adminSession) updateTokens(token).catch(logError);
-      const localeId = selectedLocaleDidChange ? getLocaleId(currentLocale()) : null;
+      const localeId = selectedLocaleDidChange && !adminSession ? getLocaleId(currentLocale()) : null;
       // Leave the password out in a browser. It isn't stored there, and a screen's parameters may outlast the log-out.
       navigate('AuthLoader', { accessToken: `Bearer ${token}`, localeId, ...(Platform.OS !== 'web' && { password }) });
     } catch (error) {
