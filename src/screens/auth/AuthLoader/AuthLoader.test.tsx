@@ -226,13 +226,14 @@ test.each([
     expect(forget).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
 });
 
-test("an administrator's log-in marks its requests and keeps the stored account", async () => {
-  const asked = answerRequests(answers);
+test("an administrator's log-in marks its requests, keeps the stored account and accepts no terms", async () => {
+  const asked = answerRequests({ ...answers, [data]: { data: { ...ana, has_accepted_terms_of_service: false, phoneConfirmed: true } } });
   await start({ params: { accessToken: 'Bearer typed', password: 'secret' }, isAdmin: true });
   expect(asked.at(-1)?.config.headers['Admin-Id']).toBe('501');
   expect(hardwareAuth.forgetOtherAccount).not.toHaveBeenCalled();
   expect(hardwareAuth.mergeHardwareAuthState.mock.calls).toEqual([[{ onboarding: null }]]);
   expect(requests(asked)).not.toContain(pushToken);
+  expect(screen.queryByTestId('terms-of-service-agree')).toBeNull();
 });
 
 const onboarding = { joinToMarketplace: true };

@@ -58,7 +58,8 @@ export function useLogIn(params: AuthLoaderParams) {
     dispatch(getCustomers());
     // After a sign-up, keep the invitation, because the home screen shows the host who sent it.
     if (!params.onboarding) dispatch(setVerifyCodeData(null));
-    if (contractor.has_accepted_terms_of_service === false && contractor.phoneConfirmed === true) showTermsOfServiceModal();
+    if (!adminSession && contractor.has_accepted_terms_of_service === false && contractor.phoneConfirmed === true)
+      showTermsOfServiceModal();
 
     await dispatch(getAccountSuspensionCallStatus());
     // An administrator must not receive the cleaner's push messages.

@@ -8,6 +8,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { contractorRecord } from '../../../../sandbox/areas/contractor';
 import { renewPushToken } from '../../../actions/pushToken';
+import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { AsyncStorageContext } from '../../../hooks/useInformationPrompts';
 import { onNetworkChange } from '../../../platform/network';
@@ -57,23 +58,26 @@ async function pass(milliseconds: number) {
 }
 const opened = () => jest.mocked(navigate).mock.calls.map(([to]) => (typeof to === 'string' ? to : to.screen));
 
-async function openHome(cleaner: Partial<ContractorAnswer> = {}, answers: Parameters<typeof answerRequests>[0] = {}) {
+async function openHome(cleaner: Partial<ContractorAnswer> = {}, answers: Parameters<typeof answerRequests>[0] = {}, adminSession = false) {
+  const admin = { authState: { adminSession, adminId: 501 }, setAdminSession: () => {}, setAdminId: () => {} };
   const asked = answerRequests({ ...defaultAnswers, ...answers });
   const store = createStore();
   store.dispatch(setProfile({ ...ana, ...cleaner }));
   render(
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
-        <HardwareAuthContext.Provider value={hardwareAuth}>
-          <AsyncStorageContext.Provider value={prompts}>
-            <NavigationContainer ref={container}>
-              <Stack.Navigator>
-                <Stack.Screen name="HomeScreen" component={HomeScreen} />
-                <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
-              </Stack.Navigator>
-            </NavigationContainer>
-          </AsyncStorageContext.Provider>
-        </HardwareAuthContext.Provider>
+        <AdminSessionContext.Provider value={admin}>
+          <HardwareAuthContext.Provider value={hardwareAuth}>
+            <AsyncStorageContext.Provider value={prompts}>
+              <NavigationContainer ref={container}>
+                <Stack.Navigator>
+                  <Stack.Screen name="HomeScreen" component={HomeScreen} />
+                  <Stack.Screen name="JobScreen">{() => null}</Stack.Screen>
+                </Stack.Navigator>
+              </NavigationContainer>
+            </AsyncStorageContext.Provider>
+          </HardwareAuthContext.Provider>
+        </AdminSessionContext.Provider>
       </QueryClientProvider>
     </Provider>,
   );
@@ -347,7 +351,13 @@ test.each<[string, Partial<ContractorAnswer>, Parameters<typeof answerRequests>[
     ['WelcomeCallFeedbackScreen'],
   ],
   ['the review of a customer', {}, reviewAnswer, ['CustomerReviewScreen']],
-])('home opens %s; reloading the record opens nothing more', async (_, cleaner, answers, screens) => {
+])('home opens %s, except for an administrator; reloading the record opens nothing more', async (_, cleaner, answers, screens) => {
+  await openHome(cleaner, answers, true);
+  await pass(3000);
+  expect(opened()).toEqual([]);
+  screen.unmount();
+  queryClient.clear();
+
   const { store } = await openHome(cleaner, answers);
   await pass(3000);
   expect(opened()).toEqual(screens);

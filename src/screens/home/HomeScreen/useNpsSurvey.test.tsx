@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { type SurveyListener, survey } from '../../../platform/survey';
 import { updateEmailConfirmed } from '../../../reducers/contractor';
 import { createStore } from '../../../reducers/store';
@@ -15,6 +16,17 @@ jest.mock('../../../platform/survey', () => ({
 }));
 
 const answer = (questionId: string, value: string) => ({ surveyId: 's', visitorId: 'v', questionId, value });
+
+test('an administrator sees no survey', () => {
+  const admin = { authState: { adminSession: true, adminId: 501 }, setAdminSession: () => {}, setAdminId: () => {} };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <AdminSessionContext.Provider value={admin}>
+      <Provider store={createStore()}>{children}</Provider>
+    </AdminSessionContext.Provider>
+  );
+  renderHook(useNpsSurvey, { wrapper });
+  expect(survey.enterScreen).not.toHaveBeenCalled();
+});
 
 test('each survey step is tracked, and its end is sent to the server', async () => {
   const asked = answerRequests({});

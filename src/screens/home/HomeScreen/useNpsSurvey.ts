@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useAdminSession } from '../../../hooks/useAdminSession';
 import { randomId } from '../../../platform/random';
 import { type SurveyAnswer, survey } from '../../../platform/survey';
 import type { ContractorState } from '../../../reducers/contractor';
@@ -16,12 +17,14 @@ const steps = {
   participation: [3013181, 3014023],
 };
 
-/** Lets the survey service ask for the cleaner's opinion, and reports the answers. */
+/** Lets the survey service ask for the cleaner's opinion, except in an admin session, and reports the answers. */
 export function useNpsSurvey() {
   const contractor = useAppSelector((state) => state.contractor);
   const [traits] = useState(() => traitsOf(contractor));
+  const { adminSession } = useAdminSession().authState;
 
   useEffect(() => {
+    if (adminSession) return;
     let hasShown = false;
     const onDisplayed = () => {
       if (hasShown) return survey.leaveScreen(screen);
@@ -35,7 +38,7 @@ export function useNpsSurvey() {
       stop();
       survey.leaveScreen(screen);
     };
-  }, [traits]);
+  }, [traits, adminSession]);
 }
 
 const traitsOf = ({ survicateData, email, userId }: ContractorState) => ({

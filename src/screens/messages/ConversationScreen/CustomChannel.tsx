@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Channel } from 'stream-chat';
 import { PropertyInspectorModal } from '../../../components/modals/PropertyInspectorModal';
+import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
 import { usePropertyInspector } from '../../../hooks/usePropertyInspector';
@@ -17,9 +18,13 @@ import { FirstMarketplaceProjectTipsModal } from './FirstMarketplaceProjectTipsM
 import { isPreConnection } from './preConnection';
 import { useChannelRefresh } from './useChannelRefresh';
 
-/** An open conversation. While `isPreConnection` is true, the cleaner has to accept the chat rules first. */
+/**
+ * An open conversation. While `isPreConnection` is true, the cleaner has to accept the chat rules first. Rules and tips don't appear in an
+ * admin session, because only the cleaner may accept them.
+ */
 export function CustomChannel({ channel }: { channel: Channel }) {
   const { userId } = useChat();
+  const { adminSession } = useAdminSession().authState;
   const data = useChannelState(channel, (one) => one.data);
   const inspector = usePropertyInspector(channel);
   const [isInspectorOpen, setIsInspectorOpen] = useState(false);
@@ -27,7 +32,7 @@ export function CustomChannel({ channel }: { channel: Channel }) {
   const isReady = useIsReady();
   if (!isReady) return <ChatLoader />;
 
-  const mustAgree = isPreConnection(data, userId) && !notesOf(data, userId).terms;
+  const mustAgree = !adminSession && isPreConnection(data, userId) && !notesOf(data, userId).terms;
   return (
     <SafeAreaView edges={mustAgree ? [] : ['bottom']} style={styles.screen}>
       <AboveKeyboard>
@@ -41,7 +46,7 @@ export function CustomChannel({ channel }: { channel: Channel }) {
         inspectingPropertiesCount={inspector.inspectingPropertiesCount}
         inspectingCustomerName={inspector.inspectingCustomerName}
       />
-      <FirstMarketplaceProjectTipsModal show={data?.show_chat_tips_project_assignment === true} cid={channel.cid} />
+      <FirstMarketplaceProjectTipsModal show={!adminSession && data?.show_chat_tips_project_assignment === true} cid={channel.cid} />
     </SafeAreaView>
   );
 }

@@ -1,3 +1,4 @@
+import { useAdminSession } from '../../../../hooks/useAdminSession';
 import { usePriceChangePromotion, useUpdatedTerms } from './useAnnouncements';
 import { useCheckForReminders } from './useCheckForReminders';
 import { useCustomerReview } from './useCustomerReview';
@@ -17,12 +18,15 @@ type AutomaticScreensProps = {
  * doesn't wait, because it follows a tap on a push message.
  */
 export function AutomaticScreens({ loaded, isConfirming }: AutomaticScreensProps) {
+  const { adminSession } = useAdminSession().authState;
+  // Support must not answer for the cleaner, who sees these screens on their own phone.
+  const isBusy = isConfirming || adminSession;
   usePendingRoute();
-  useUpdatedTerms(isConfirming);
-  usePriceChangePromotion(isConfirming);
-  useCheckForReminders(isConfirming);
+  useUpdatedTerms(isBusy);
+  usePriceChangePromotion(isBusy);
+  useCheckForReminders(isBusy);
   useOnboardingRedirect(loaded);
-  useWelcomeCallFeedbackDue(isConfirming);
-  useCustomerReview(isConfirming);
+  useWelcomeCallFeedbackDue(isBusy);
+  useCustomerReview(isBusy);
   return null;
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useAdminSession } from '../../../../hooks/useAdminSession';
 import { useOnceInFront } from '../../../../hooks/useOnceInFront';
 import { usePendingReview } from '../../../../hooks/usePendingReview';
 import { navigate } from '../../../../utils/navigation';
@@ -7,10 +6,9 @@ import { reviewParams } from '../../../../utils/reviewParams';
 
 /** Opens a pending customer review, unless the cleaner is typing a confirmation code. */
 export function useCustomerReview(isBusy: boolean) {
-  const { adminSession } = useAdminSession().authState;
   const [fetched, setFetched] = useState<object>();
   const { pendingReview } = usePendingReview({ onFetched: () => setFetched({}) });
-  useOnceInFront(pendingReview && !adminSession && !isBusy && fetched, () => {
+  useOnceInFront(pendingReview && !isBusy && fetched, () => {
     if (pendingReview) navigate({ stack: 'MoreOptionsStack', screen: 'CustomerReviewScreen' }, reviewParams(pendingReview));
   });
 }
