@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, inFront, tab, test } from './app';
+import { expect, goBack, inFront, tab, test } from './app';
 
 const maria = { email: 'cleaner@example.com', password: 'sandbox-demo' };
 const ana = { email: 'ana@example.com', password: 'sandbox-ana' };
@@ -175,7 +175,14 @@ test('a host who logs in is told to use another app', async ({ loggedIn: page })
   await expect(page.getByTestId('login-email-input')).toHaveValue('host@example.com');
 });
 
-test("an administrator's log-in as a cleaner doesn't replace the phone's own account", async ({ loggedIn: page, sandbox }) => {
+test("an administrator's log-in as a cleaner doesn't replace the phone's own account, or answer for the cleaner", async ({
+  loggedIn: page,
+  sandbox,
+}) => {
+  const chat = sandbox.world.conversations.find(({ id }) => id === 'ana');
+  const asks = { 1008: { 'contractor-type': 'marketplace_connection' }, show_chat_tips_project_assignment: true };
+  Object.assign(chat ?? {}, { offerId: 9003, notes: { ...chat?.notes, ...asks } });
+  sandbox.chat({ does: 'write', user: 1007, channel: 'ana', text: 'Are you free on Friday?' });
   await page.goto('/');
   await logOut(page);
   await page.getByRole('img', { name: 'Zelmo' }).click({ clickCount: 10 });
@@ -189,6 +196,12 @@ test("an administrator's log-in as a cleaner doesn't replace the phone's own acc
   const [request] = sandbox.requests('GET', '/api/3.0/contractors/contractor-data').slice(-1);
   expect(request?.headers['admin-id']).toBe('501');
   expect(sandbox.world.devices).toEqual({});
+
+  await tab(page, 'messages').click();
+  await page.getByTestId(/^chat-card/).click();
+  await expect(page.getByTestId('message-bubble').filter({ hasText: 'Are you free on Friday?' })).toBeInViewport();
+  await goBack(page);
+  await expect(tab(page, 'messages')).toContainText('1');
 
   await page.reload();
   await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);

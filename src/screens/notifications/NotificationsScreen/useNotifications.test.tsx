@@ -2,6 +2,7 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { fetchAllSuccess } from '../../../reducers/notification';
 import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
@@ -22,11 +23,15 @@ const page = (...notifications: NotificationRecord[]) => ({ notifications, curre
 const list = 'GET /api/3.0/notifications';
 const markAll = 'POST /api/3.0/notifications/mark-all-as-read';
 
-const render = (store = createStore()) =>
+const render = (store = createStore(), adminSession = false) =>
   renderHook(useNotifications, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <QueryClientProvider client={queryClient}>
-        <Provider store={store}>{children}</Provider>
+        <AdminSessionContext.Provider
+          value={{ authState: { adminSession, adminId: 501 }, setAdminSession: () => {}, setAdminId: () => {} }}
+        >
+          <Provider store={store}>{children}</Provider>
+        </AdminSessionContext.Provider>
       </QueryClientProvider>
     ),
   }).result;
@@ -37,20 +42,23 @@ test.each([[[]], [{ currentPage: 1, lastPage: 1 }]])('treats a response without 
   await waitFor(() => expect(inbox.current.hasFailed).toBe(true));
 });
 
-async function open(answers = {}) {
+async function open(answers = {}, isAdmin = false) {
   const asked = answerRequests({ ...answers, [`${list}?limit=15&page=1`]: { data: page(entry(1), entry(2, 'yesterday'), entry(1)) } });
   const store = createStore();
   store.dispatch(fetchAllSuccess(page()));
-  const inbox = render(store);
+  const inbox = render(store, isAdmin);
   await waitFor(() => expect(inbox.current.notifications).toHaveLength(2));
   return { asked, inbox, unread: () => store.getState().notification.unreadNotificationsCount };
 }
 
-test('lowers the count once per unread notification, and reports every press to the server', async () => {
-  const { asked, inbox, unread } = await open();
+test.each([
+  ['lowers the count once per unread notification, and reports every press to the server', false, 2, ['1', '1', '2']],
+  ['leaves notifications unread that an administrator opens', true, 3, []],
+])('%s', async (_, isAdmin, left, marked) => {
+  const { asked, inbox, unread } = await open({}, isAdmin);
   for (const one of [entry(1), entry(1), entry(2, 'yesterday')]) act(() => inbox.current.handleClickNotification(one));
-  expect(unread()).toBe(2);
-  expect(asked.filter(({ request }) => request.includes('/mark/')).map(({ request }) => request.at(-1))).toEqual(['1', '1', '2']);
+  expect(unread()).toBe(left);
+  expect(asked.filter(({ request }) => request.includes('/mark/')).map(({ request }) => request.at(-1))).toEqual(marked);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { inbox } from '../../../actions/notifications';
+import { useAdminSession } from '../../../hooks/useAdminSession';
 import { useDebounce } from '../../../hooks/useDebounce';
 import { useFetchPagination } from '../../../hooks/useFetchPagination';
 import { useT } from '../../../hooks/useT';
@@ -23,6 +24,7 @@ export function useNotifications() {
   const t = useT();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { adminSession } = useAdminSession().authState;
   // Undefined until the cleaner types. A cleared search is an empty string.
   const [searchTerm, setSearchTerm] = useState<string>();
   const debouncedQuery = useDebounce(searchTerm?.trim(), 500);
@@ -55,12 +57,16 @@ export function useNotifications() {
     setIsMarking(false);
   };
 
-  const handleClickNotification = (notification: NotificationRecord) => {
-    const { id, read_at } = notification;
+  const markRead = ({ id, read_at }: NotificationRecord) => {
     inbox.change(() => markNotification(id)).catch(() => {});
     // The row looks unread until the list reloads, but a second press must not change the unread count.
     if (!read_at && !pressed.current.has(id)) dispatch(markAsRead(id));
     pressed.current.add(id);
+  };
+
+  const handleClickNotification = (notification: NotificationRecord) => {
+    // The cleaner hasn't read what support opens.
+    if (!adminSession) markRead(notification);
     try {
       openNotification(notification);
     } catch (error) {
