@@ -6,9 +6,11 @@ export type AnyMessage = LocalMessage | QueuedMessage;
 /** Returns a key that stays the same when the chat service delivers the message. */
 export const messageKey = (message: AnyMessage): string => message.customId || (message as LocalMessage).id;
 
+export const timeOf = (message: AnyMessage): Date => ('streamMessage' in message ? message.createdAt : message.created_at);
+
 /**
  * Returns a conversation with its queued messages. Each comes after the message that was the newest when it was sent, because the clocks of
- * phone and service may differ.
+ * phone and service may differ. If that message is gone, e.g. because it was blocked and the app has restarted, the time decides.
  */
 export function inOrder(messages: readonly LocalMessage[], queuedMessages: readonly QueuedMessage[]): readonly AnyMessage[] {
   const delivered = new Set(messages.flatMap(({ customId }) => customId ?? []));
@@ -17,7 +19,8 @@ export function inOrder(messages: readonly LocalMessage[], queuedMessages: reado
 
   const ordered: AnyMessage[] = [...messages];
   for (const queued of waiting) {
-    const before = ordered.findLastIndex((message) => messageKey(message) === queued.follows);
+    const followed = ordered.findLastIndex((message) => messageKey(message) === queued.follows);
+    const before = followed < 0 ? ordered.findLastIndex((message) => timeOf(message) <= queued.createdAt) : followed;
     ordered.splice(before + 1, 0, queued);
   }
   return ordered;

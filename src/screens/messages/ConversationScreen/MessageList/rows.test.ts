@@ -20,6 +20,12 @@ test('messages are grouped by day, and a queued message keeps its place and key 
   expect(after[2]).toBe(before[1]);
 });
 
+test('if the message before a queued one is gone, the time decides', () => {
+  const messages = [message('m1', at(4, 1)), message('m2', at(4, 3))];
+  const waiting = [queued('late', 'blocked', at(4, 4)), queued('next', 'late', at(4, 1)), queued('early', 'blocked', at(4, 0))];
+  expect(shown(chatRows(messages, waiting, false))).toEqual([4, 'early', 'm1', 'm2', 'late', 'next']);
+});
+
 test.each([
   ['from the other user has text and attachments', { user: { id: '9' } }, 'Hello', 1],
   ['with a link has no attachment for its preview', { attachments: [{ type: 'image', og_scrape_url: 'https://example.com' }] }, 'Hello', 0],

@@ -1,7 +1,7 @@
 import type { Attachment, LocalMessage, UserResponse } from 'stream-chat';
 import type { QueuedMessage } from '../../../../services/chat';
 import { chosenAttachments } from '../../../../utils/chatAttachment';
-import { type AnyMessage, inOrder, messageKey } from '../../../../utils/messageOrder';
+import { type AnyMessage, inOrder, messageKey, timeOf } from '../../../../utils/messageOrder';
 
 /** A delivered or queued message, the heading of a day, or the beginning of the conversation. */
 export type ChatRow = AnyMessage | DayRow | typeof BEGINNING;
@@ -20,8 +20,6 @@ export const keyOf = (row: ChatRow): string => {
   if (isDay(row)) return row.key;
   return isBeginning(row) ? row.id : messageKey(row);
 };
-
-const timeOf = (message: AnyMessage) => (isQueued(message) ? message.createdAt : message.created_at);
 
 /** Returns the list's rows. The message objects stay the same, so that only changed ones re-render. */
 export function chatRows(messages: readonly LocalMessage[], queuedMessages: readonly QueuedMessage[], isComplete: boolean): ChatRow[] {
