@@ -229,6 +229,10 @@ test('a message is sent after all its attachments are uploaded', async ({ logged
   await expect(page.getByTestId('message-picture')).toHaveCount(2);
   await page.getByTestId('message-picture').last().click({ delay: 700 });
   await expect(page.getByTestId('message-reply')).toBeVisible();
+
+  // A shared location has no web address.
+  sandbox.chat({ does: 'write', user: noah, channel: 'noah', attachments: [{ type: 'location', title: '12 Ocean Drive' }] });
+  await expect(bubble(page, '12 Ocean Drive')).toBeVisible();
 });
 
 const tapNotification = (page: Page, userId: number) =>

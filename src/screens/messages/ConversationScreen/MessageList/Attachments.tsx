@@ -18,23 +18,24 @@ type AttachmentsProps = {
   onLongPress: () => void;
 };
 
-/** Loads and opens only web addresses, whatever URL the message contains. */
+/** Loads and opens only web addresses, whatever URL the message contains. Of attachments without one, e.g. a location, shows the title. */
 export const Attachments = ({ attachments, color, onPressPicture, onPress, onLongPress }: AttachmentsProps) =>
   attachments.map((attachment, index) => {
-    const { type, image_url, thumb_url } = attachment;
-    const asset_url = attachment.asset_url ?? '';
+    const { type, title, image_url, thumb_url, asset_url } = attachment;
     const key = `${index}`;
-    const picture = image_url ?? thumb_url ?? '';
-    if (type === 'image' || type === 'giphy') {
-      const open = () => onPressPicture(picture);
-      return isOnWeb(picture) && <PhotoButton key={key} url={picture} onPress={onPress ?? open} onLongPress={onLongPress} />;
+    const isPicture = type === 'image' || type === 'giphy';
+    const url = (isPicture ? (image_url ?? thumb_url) : asset_url) ?? '';
+    if (!isOnWeb(url)) {
+      return title ? (
+        <BCText key={key} color={color}>
+          {title}
+        </BCText>
+      ) : null;
     }
-    if (!isOnWeb(asset_url)) return null;
-    const isVideo = type === 'video' || (type === 'file' && asset_url.toLowerCase().includes('.mp4'));
-    if (isVideo) return <Video key={key} url={asset_url} />;
-    return (
-      <File key={key} attachment={attachment} color={color} onPress={onPress ?? (() => openUrl(asset_url))} onLongPress={onLongPress} />
-    );
+    if (isPicture) return <PhotoButton key={key} url={url} onPress={onPress ?? (() => onPressPicture(url))} onLongPress={onLongPress} />;
+    const isVideo = type === 'video' || (type === 'file' && url.toLowerCase().includes('.mp4'));
+    if (isVideo) return <Video key={key} url={url} />;
+    return <File key={key} attachment={attachment} color={color} onPress={onPress ?? (() => openUrl(url))} onLongPress={onLongPress} />;
   });
 
 const isOnWeb = (url: string) => /^https?:\/\//i.test(url);
