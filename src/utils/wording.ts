@@ -11,6 +11,15 @@ export const shortened = (text: string, length: number) => (text.length > length
 
 export const getPropertyOwnerShortnedName = (name?: string | null) => shortened(name ?? '', 30);
 
+/** Returns a text for searching: without accents, capital letters and curly apostrophes, but of the same length. */
+export const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .normalize('NFC')
+    .replace(/[‘’]/g, "'")
+    .toLowerCase();
+
 let collator: Intl.Collator | undefined;
 
 /** Compares texts for sorting. On a phone, `localeCompare` is slow, because it creates a new collator for each pair. */

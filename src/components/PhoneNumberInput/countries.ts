@@ -1,3 +1,4 @@
+import { plain } from '../../utils/wording';
 import countries from './countries.json';
 
 export type Country = {
@@ -22,9 +23,3 @@ export const initialOf = ({ name }: Country) => plain(name).charAt(0).toUpperCas
 
 /** Converts the two letters of the country code into a flag emoji. */
 export const flagOf = ({ cca2 }: Country) => String.fromCodePoint(...[...cca2].map((letter) => (letter.codePointAt(0) ?? 0) + 0x1f1a5));
-
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();

@@ -39,6 +39,7 @@ beforeEach(() => {
   const items = [
     { id: 1, user_id: 9, full_name: 'Eva Stone' },
     { id: 2, user_id: 8 },
+    { id: 3, user_id: 7, full_name: "Zoë O'Brien" },
   ];
   jest.spyOn(http, 'get').mockResolvedValue({ data: { data: { items } } });
   queryClient.clear();
@@ -69,6 +70,11 @@ test.each([{ disconnected: true }, { data: { disabled: true } }])('drops a conve
   Object.assign(channel, ended);
   act(() => happen());
   expect(result.current.queryResults).toMatchObject({ channels: [], messages: [{ message: { id: 'm2' } }], total: 1 });
+});
+
+test('finds a contact without its accents, and with a curly apostrophe', async () => {
+  const { result } = await start('zoe o’b');
+  expect(result.current.queryResults?.contacts).toMatchObject([{ id: 3 }]);
 });
 
 test('distinguishes a failed search from an empty result', async () => {

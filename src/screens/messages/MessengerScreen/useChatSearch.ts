@@ -7,6 +7,7 @@ import { useEnded } from '../../../hooks/useEnded';
 import type { ChatContact } from '../../../services/chat';
 import { newestWins } from '../../../utils/latest';
 import { logError } from '../../../utils/logError';
+import { plain } from '../../../utils/wording';
 
 /** The conversation is needed for the other member's name. */
 export type FoundMessage = { message: MessageResponse; channel?: Channel };
@@ -79,8 +80,10 @@ const searchChannels = (client: StreamChat, term: string) =>
     { watch: true, presence: true, limit: MOST_RESULTS },
   );
 
-const searchContacts = (contacts: ChatContact[], term: string) =>
-  contacts.filter(({ full_name }) => full_name?.toLowerCase().includes(term.toLowerCase()));
+function searchContacts(contacts: ChatContact[], term: string) {
+  const wanted = plain(term);
+  return contacts.filter(({ full_name }) => plain(full_name ?? '').includes(wanted));
+}
 
 async function searchMessages(client: StreamChat, term: string): Promise<FoundMessage[]> {
   const { results } = await client.search(ownChannels(client), term, { limit: MOST_RESULTS });

@@ -1,5 +1,5 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
-import { onOneLine } from '../../../../utils/wording';
+import { onOneLine, plain } from '../../../../utils/wording';
 
 type HighlightedProps = { text?: string | null; query: string };
 
@@ -19,7 +19,7 @@ type Options = {
 /** Highlights the first match. */
 function Highlighted({ text, query, textStyle, before = '', shorten = (all) => all }: HighlightedProps & Options) {
   if (!text) return <BCText textStyle={textStyle}> </BCText>;
-  const start = text.toLowerCase().indexOf(query.toLowerCase());
+  const start = plain(text).indexOf(plain(query));
   const end = start + query.length;
   return (
     <BCText textStyle={textStyle} numberOfLines={2} style={{ flexShrink: 1 }}>
