@@ -54,10 +54,12 @@ export async function connectUsers(userId: string): Promise<string | undefined> 
   return data.data?.channel_external_id;
 }
 
+/** Shows no error message, because the contacts also reload by themselves. */
 export async function getChatContacts(searchTerm: string): Promise<ChatContact[]> {
   const { data } = await http.get<{ data?: { items?: ChatContact[] } }>('/api/3.0/chat/contacts', {
     answer: 'record',
     params: { search_term: searchTerm },
+    errorHandle: false,
   });
   return data.data?.items ?? [];
 }

@@ -91,6 +91,7 @@ test('reloads contacts that failed to load when the search is repeated', async (
   get.mockRejectedValue(new Error('Network Error.'));
   const { result } = await start('eva');
   expect(result.current.queryResults).toMatchObject({ total: 0, hasFailed: true });
+  expect(get).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ errorHandle: false }));
   get.mockImplementation(answer);
   await act(() => result.current.search());
   expect(result.current.queryResults).toMatchObject({ contacts: [{ full_name: 'Eva Stone' }], hasFailed: false });
