@@ -25,5 +25,5 @@ export function useList() {
     return application;
   };
 
-  return { current, loading, hasFailed: hasFailed && !current, handleGetCurrent };
+  return { current, loading, hasFailed, handleGetCurrent };
 }

@@ -14,8 +14,10 @@ import { MarketplaceApplicationList } from '.';
 jest.mock('../../../platform/push', () => ({ push: {} }));
 const Stack = createStackNavigator();
 
-async function openList(application: object) {
-  answerRequests({ 'GET /api/3.0/contractor/marketplace-application': { data: application } });
+const load = 'GET /api/3.0/contractor/marketplace-application';
+
+async function openList(application: object, answers: Parameters<typeof answerRequests>[0] = {}) {
+  answerRequests({ [load]: { data: application }, ...answers });
   render(
     <Provider store={createStore()}>
       <SnackbarProvider>
@@ -47,6 +49,13 @@ test('a step that is saved after the list opens is shown as completed', async ()
   application.personal_information_step = 2;
   await act(async () => deviceEvents.emit('ApplicationStepSaved'));
   expect(screen.getByText('Completed')).toBeVisible();
+});
+
+test('an approved application can be reloaded until the next screen opens', async () => {
+  await openList({ id: 31, references_approved_by_admin: 1 }, { 'GET /api/3.0/contractors/contractor-data': 'no connection' });
+  answerRequests({ [load]: 'no connection' });
+  fireEvent.press(screen.getByTestId('reload-button'));
+  expect(await screen.findByTestId('reload-button')).toBeVisible();
 });
 
 test('the sheet for the phone code stays open during a reload', async () => {
