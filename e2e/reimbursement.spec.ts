@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, inFront, receivePush, tapPush, test } from './app';
+import { expect, goBack, inFront, receivePush, tapPush, test } from './app';
 import { photoFile } from './photos';
 
 const receipt = { name: 'May receipt.PDF', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
@@ -112,4 +112,18 @@ test('a request sent from another phone is shown as sent', async ({ loggedIn: pa
   job.paymentRequests = sent;
   await receivePush(page, { notificationType: 'ProjectChanged' });
   await expect(page.getByText('Status: Pending')).toBeVisible();
+});
+
+test('the answer to a request can be read after the job was cancelled', async ({ loggedIn: page, sandbox }) => {
+  const job = await openRequest(page, sandbox);
+  await goBack(page);
+  await page.getByTestId('project-details-screen-continue-button').click();
+  await page.getByTestId('project-details-screen-leave-customer-a-note').click();
+  job.deletedAt = new Date().toISOString();
+  for (const request of job.paymentRequests) request.status = { label: 'rejected', token: 'Rejected' };
+  await tapPush(page, { notificationType: 'CleanerReimbursementRejected', assignmentId: job.assignmentId });
+  await expect(page.getByText('Status: Rejected')).toBeVisible();
+  // More work on the job wouldn't be paid.
+  await goBack(page);
+  await expect(page.getByTestId('snackbar-container')).toContainText('This project is no longer available');
 });

@@ -207,12 +207,12 @@ test('completing a job on another phone discards unsaved quantities here', async
   }
 });
 
-test.each([null, '2024-05-02'])('a refresh asks for a deleted job only if the open job is deleted: %s', async (deleted_at) => {
-  get.mockResolvedValue({ data: { ...record(1).data, deleted_at } });
+test.each([false, true])('a refresh finds a deleted job only if it was completed: %s', async (completed) => {
+  get.mockResolvedValue({ data: { ...record(1).data, deleted_at: '2024-05-02', completed } });
   const store = createStore();
   await store.dispatch(fetchProjectData(1, true));
   await store.dispatch(refreshOpenProject());
-  expect(get).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ params: { deleted: deleted_at !== null } }));
+  expect(get).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ params: { deleted: completed } }));
 });
 
 test('a refresh reloads the open job or offer, and reports when it is gone', async () => {

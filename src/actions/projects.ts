@@ -114,8 +114,8 @@ const refreshProject =
   async (dispatch, getState) => {
     const isNewest = startRefresh();
     // A job that was deleted after its completion can still be viewed.
-    const isDeleted = Boolean(getState().project.deletedAt);
-    const answer = await jobRecord.read(() => requestProject(id, isAssignment, isDeleted, false));
+    const isCompleted = Boolean(getState().project.completed);
+    const answer = await jobRecord.read(() => requestProject(id, isAssignment, isCompleted, false));
     const { project } = getState();
     if (!isNewest() || project.id !== id || Boolean(project.isAssignment) !== isAssignment) return;
     dispatch(showProject(answer));

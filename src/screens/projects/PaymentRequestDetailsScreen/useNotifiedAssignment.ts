@@ -37,6 +37,8 @@ export function useNotifiedAssignment(params: RequestDetailsParams | undefined) 
 const openAssignment =
   (assignmentId: number): AppThunk<boolean> =>
   async (dispatch, getState) => {
-    await dispatch(fetchProjectData(assignmentId, true));
+    const { deleted_at, completed } = await dispatch(fetchProjectData(assignmentId, true, true));
+    // The request of a cancelled job can still be read, but the job's other screens have to tell the cleaner.
+    if (deleted_at && !completed) deviceEvents.emit('ProjectGone', assignmentId);
     return isOpenAssignment(getState(), assignmentId);
   };
