@@ -8,11 +8,15 @@ import {
 
 export type Coordinates = { latitude: number; longitude: number };
 
-/** Returns the device's position. Rejects without the cleaner's permission. */
-export async function currentPosition(): Promise<Coordinates> {
+const HOUR = 60 * 60 * 1000;
+
+/** Returns the device's position. Rejects without the cleaner's permission, or if an hour has passed since `start`. */
+export async function currentPosition(start = Date.now()): Promise<Coordinates> {
   // `maximumAge` is for browsers. By default, expo-location accepts a position of any age there.
   const options = { accuracy: Accuracy.High, maximumAge: 0 } as LocationOptions;
   const { coords } = await getCurrentPositionAsync(options);
+  // A cleaner who answers the question for the permission late may be at home.
+  if (Date.now() - start > HOUR) throw new Error('The position came too late.');
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 

@@ -54,6 +54,21 @@ test.each([
   expect(updatingProject).toBe(false);
 });
 
+test("the position isn't sent if the cleaner allows it hours after the start", async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await storage.removeItem(key);
+  mockStatus.mockResolvedValue('denied');
+  const clock = jest.spyOn(Date, 'now');
+  mockCanAskAgain.mockImplementationOnce(() => {
+    clock.mockReturnValue(Date.now() + 2 * 60 * 60 * 1000);
+    return false;
+  });
+  const asked = answerRequests({});
+  await pressStart();
+  clock.mockRestore();
+  expect(asked.map(({ request }) => request)).toEqual([start]);
+});
+
 test("a job starts even if the permission can't be read", async () => {
   await storage.removeItem(key);
   mockStatus.mockRejectedValue(new Error('not available'));

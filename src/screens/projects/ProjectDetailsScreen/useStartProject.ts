@@ -101,5 +101,6 @@ const startAssignment =
 
 /** Call this after the start, because Android's question for the permission may stay open for long. */
 async function sendPosition(assignmentId: number, permission: PermissionStatus) {
-  if (permission === 'granted' || (await regainPermission())) await updateProjectLocationStart(assignmentId, await currentPosition());
+  const start = Date.now();
+  if (permission === 'granted' || (await regainPermission())) await updateProjectLocationStart(assignmentId, await currentPosition(start));
 }
