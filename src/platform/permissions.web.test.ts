@@ -16,6 +16,11 @@ test('the location permission is known before the browser has found the location
   await expect(answer).resolves.toBe('granted');
 });
 
+test('the location counts as permitted if the browser only asks when it is looked up', async () => {
+  Object.defineProperty(globalThis, 'navigator', { value: {}, configurable: true });
+  await expect(permissions.location.status()).resolves.toBe('granted');
+});
+
 test.each([
   ['denied if the browser doesn’t support the query', async () => Promise.reject(new TypeError('no camera')), 'denied'],
   ['undetermined if the cleaner dismisses the question', async () => ({ state: 'prompt' }), 'undetermined'],

@@ -11,7 +11,8 @@ export const permissions = {
   microphone: capture('microphone', { audio: true }),
   photoLibrary: granted,
   location: {
-    status: async () => (await getForegroundPermissionsAsync()).status,
+    // Safari 15 can't tell the status, and asks when the location is looked up.
+    status: async () => ('permissions' in navigator ? (await getForegroundPermissionsAsync()).status : 'granted'),
     request: requestLocation,
   } satisfies Permission,
   notifications: { status: push.permission, request: push.requestPermission } satisfies Permission,
