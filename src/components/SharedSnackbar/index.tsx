@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSnackbarContext } from '../../hooks/useSnackbarContext';
 import { setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
+import { withoutMarkUp } from '../ParsedText';
 
 /** Message at the top of the screen. Presses outside its button and links reach the header below. */
 export function SharedSnackbar() {
@@ -21,7 +22,7 @@ export function SharedSnackbar() {
       <View {...setTestId('snackbar-container', false)} role="alert" pointerEvents="box-none" style={[styles.bar, snackbarStyle]}>
         <View pointerEvents={typeof message === 'string' ? 'none' : 'box-none'} style={styles.content}>
           {icon && <IconMessageSnackbard name={icon} />}
-          {typeof message === 'string' ? <Text style={[styles.message, textStyle]}>{message}</Text> : message}
+          {typeof message === 'string' ? <Text style={[styles.message, textStyle]}>{withoutMarkUp(message)}</Text> : message}
         </View>
         <Pressable role="button" hitSlop={8} style={styles.close} onPress={close}>
           <Text style={styles.closeText}>{textButtonClose}</Text>

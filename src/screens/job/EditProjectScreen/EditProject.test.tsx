@@ -165,6 +165,7 @@ test.each([
 
 test.each([
   ['plain text', 'Rooms < 2 can’t be completed yet', 'Rooms < 2 can’t be completed yet'],
+  ['a text with a link', 'Finish the <a href="https://example.com">checklist</a> <b>first</b>', 'Finish the checklist first'],
   ['JSON', { message: 'Too early' }, 'Too early'],
   ['an HTML page', '<!DOCTYPE html>\n<h1>Bad Gateway</h1>', /^Something went wrong/],
 ])('a refused completion shows an error when the response is %s', async (_, data, shown) => {
