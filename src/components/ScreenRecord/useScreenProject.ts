@@ -28,9 +28,10 @@ export function useScreenProject() {
   // If the job was cancelled, the cleaner has to know, because more work wouldn't be paid. What was typed stays.
   const [gone, setGone] = useState<{ id: number }>();
   useDeviceEvent('ProjectGone', (id) => setGone({ id }));
-  useOnceInFront(gone?.id === item.id && gone, tellGone);
+  const isGone = gone?.id === item.id;
+  useOnceInFront(isGone && gone, tellGone);
 
-  return { project: item, isInStore, cover };
+  return { project: item, isInStore, isGone, cover };
 }
 
 /** Includes the kind, because an offer may have the same id as a job. */

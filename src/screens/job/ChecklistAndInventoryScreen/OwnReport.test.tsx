@@ -11,6 +11,7 @@ import { createStore } from '../../../reducers/store';
 import { answerRequests } from '../../../services/answerRequests';
 import { http } from '../../../services/http';
 import type { ProjectAnswer } from '../../../services/projects';
+import { deviceEvents } from '../../../utils/deviceEvents';
 import { navigationRef } from '../../../utils/navigation';
 import { OwnReport, type OwnReportParams } from './OwnReport';
 
@@ -20,14 +21,20 @@ const Stack = createStackNavigator();
 const checklist = 'GET /api/3.0/contractors/assignments/project/3/checklist?new=true';
 const save = 'POST /api/3.0/accounts/inventories/reports/3';
 const checklistItems = [{ id: 1, description: 'Mop the floors', checked: 0, cleanerImages: [] }];
+const job = {
+  id: 1,
+  projectId: 3,
+  isAssignment: true,
+  startedAt: '2024-05-01T10:00:00Z',
+  completedInventoryRequired: true,
+} as ProjectAnswer;
 const towels = { id: 8, name: 'Towels', tracking_type: 'precise', quantity: null };
 const inventory = [towels, { id: 9, name: 'Soap', tracking_type: 'estimate', quantity: null }];
 
 async function open(params: OwnReportParams, answers: Parameters<typeof answerRequests>[0] = {}) {
   const asked = answerRequests({ [checklist]: { data: { checklistItems } }, ...answers });
   const store = createStore();
-  const job = { id: 1, projectId: 3, isAssignment: true, startedAt: '2024-05-01T10:00:00Z', completedInventoryRequired: true };
-  store.dispatch(setProject(job as unknown as ProjectAnswer));
+  store.dispatch(setProject(job));
   store.dispatch(setProjectInventoryItems(inventory));
   render(
     <Provider store={store}>
@@ -128,6 +135,17 @@ test('treats quantities entered during a save as unsaved', async () => {
   });
   await press(screen.getByLabelText('checklist-details-back-arrow-button'));
   expect(screen.getByTestId('unsaved-work-save')).toBeTruthy();
+});
+
+test.each<[string, (store: ReturnType<typeof createStore>) => void]>([
+  ['was cancelled', () => deviceEvents.emit('ProjectGone', 1)],
+  ['was completed on another phone', (store) => store.dispatch(setProject({ ...job, completed: true }))],
+])("doesn't ask about unsaved work if the job %s", async (_, end) => {
+  const { store } = await open({ isInventoryTab: true });
+  await press(plus());
+  act(() => end(store));
+  await press(screen.getByLabelText('checklist-details-back-arrow-button'));
+  expect(shown()).toBe('Job');
 });
 
 test('closes the question about unsaved work if a save ends meanwhile', async () => {

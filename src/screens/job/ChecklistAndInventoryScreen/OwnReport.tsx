@@ -36,7 +36,7 @@ const INVENTORY = 1;
 export function OwnReport({ isInventoryTab = false, isStatic = false, isCompletingProject = false }: OwnReportParams) {
   const t = useT();
   const navigation = useNavigation();
-  const { project, isInStore, cover } = useScreenProject();
+  const { project, isInStore, isGone, cover } = useScreenProject();
   const { projectId, propertyAlias, completed, startedAt } = project;
   const { checklist, hasFailed, reload } = useChecklist(projectId, isInStore);
   const inventory = useInventoryReport(project, isInStore);
@@ -46,9 +46,10 @@ export function OwnReport({ isInventoryTab = false, isStatic = false, isCompleti
   const [placeOf] = useState(keepPlaces);
 
   const hasTabs = inventory.items.length > 0;
-  const { hasUnsavedWork } = inventory;
+  // After the job's end, nothing can be saved.
+  const hasUnsavedWork = inventory.hasUnsavedWork && !completed && !isGone;
   const canAddItems = project.allowCleanerAddChecklistItems;
-  // A save may end while the question is open.
+  // A save or the job may end while the question is open.
   if (dialog === 'unsaved work' && !hasUnsavedWork) setDialog(undefined);
 
   useLayoutEffect(() => {
