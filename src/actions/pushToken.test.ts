@@ -19,7 +19,7 @@ beforeEach(() => {
 test.each([
   ['is still registered', () => {}, [['ExponentPushToken[1]']]],
   ['is ignored after a log-out', () => deviceEvents.emit('onLogout'), []],
-])('a log-in waits five seconds for the push token; a late token %s', async (_, act, registered) => {
+])("a log-in doesn't wait for the push token; a late token %s", async (_, act, registered) => {
   jest.useFakeTimers();
   let answer = (_: string) => {};
   jest.mocked(push.token).mockReturnValue(
@@ -27,12 +27,7 @@ test.each([
       answer = resolve;
     }),
   );
-  const goOn = jest.fn();
-  registerPushToken(null).then(goOn);
-  await jest.advanceTimersByTimeAsync(4000);
-  expect(goOn).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(goOn).toHaveBeenCalled();
+  await registerPushToken(null);
 
   act();
   answer('ExponentPushToken[1]');

@@ -5,10 +5,6 @@ import { pushProjectId } from '../utils/config';
 import { deviceEvents } from '../utils/deviceEvents';
 import { logError } from '../utils/logError';
 import { themeColors } from '../utils/themeColors';
-import { wait } from '../utils/timing';
-
-/** Timeout in ms. The push service's requests have none, so on a bad connection the app would never open. */
-const PATIENCE = 5000;
 
 /** Undefined after a log-out and in an administrator's session, because this phone must not receive the cleaner's messages then. */
 let session: { serverToken: string | null; isRegistered: boolean } | undefined;
@@ -25,7 +21,8 @@ export async function registerPushToken(serverToken: string | null): Promise<voi
   push.prepareChannel(themeColors.main).catch(logError);
   await ask().catch(logError);
   session = { serverToken, isRegistered: false };
-  await Promise.race([register(), wait(PATIENCE)]);
+  // The push service may take long or not respond at all, so don't wait for the token.
+  register();
 }
 
 /** Registers this phone again if another one has replaced its token. The server stores one token per cleaner. */

@@ -163,14 +163,14 @@ test('an app start logs the device in and loads all data in order', async () => 
     identify,
     customers,
     suspension,
-    pushToken,
     'GET /api/3.0/project-types',
     'GET /api/3.0/all-service-languages',
     'GET /api/3.0/contractor/marketplace-application',
+    pushToken,
   ]);
   expect(asked[1]?.body).toEqual({ device_token: 'device-1', credential_type: 'email', credential_value: ana.email });
   expect(asked[2]?.config.headers.Authorization).toBe('Bearer token-1');
-  expect(asked[6]?.body).toBe('expo_push_token=ExponentPushToken%5B1%5D');
+  expect(asked.at(-1)?.body).toBe('expo_push_token=ExponentPushToken%5B1%5D');
   expect(store.getState()).toMatchObject({
     navigation: { isLoggedIn: true },
     contractor: { email: ana.email },
