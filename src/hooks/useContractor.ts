@@ -40,9 +40,9 @@ export function useContractor() {
       },
     );
 
-  /** Sends the cleaner's data to the analytics service. */
-  const identifyUserToSegment = async (userId: number): Promise<void> => {
-    const traits = await fetchIdentifyData().catch(logError);
+  /** Sends the cleaner's data to the analytics service. `loading` is the data, if its request is already in flight. */
+  const identifyUserToSegment = async (userId: number, loading = fetchIdentifyData().catch(logError)): Promise<void> => {
+    const traits = await loading;
     if (traits) analytics.identify(String(userId), traits);
   };
 

@@ -185,6 +185,12 @@ test('an app start logs the device in and loads all data in order', async () => 
   });
 });
 
+test("the data for the analytics service loads together with the cleaner's record", async () => {
+  const asked = answerRequests({ ...answers, [data]: 'no connection' });
+  await start();
+  expect(requests(asked)).toEqual([version, session, data, identify]);
+});
+
 test("the log-in preloads the app's main script, and works even if that fails", async () => {
   loggedStack.load.mockRejectedValueOnce(new Error('Loading module failed'));
   let loads = 0;

@@ -15,6 +15,7 @@ import { setVerifyCodeData } from '../../../reducers/contractor';
 import { updateIsLoggedIn } from '../../../reducers/navigation';
 import { forgetNotifications } from '../../../reducers/notification';
 import { useAppDispatch } from '../../../reducers/store';
+import { fetchIdentifyData } from '../../../services/contractor';
 import { setSessionHeaders } from '../../../services/requestDefaults';
 import { openSession } from '../../../services/session';
 import { logError } from '../../../utils/logError';
@@ -47,10 +48,12 @@ export function useLogIn(params: AuthLoaderParams) {
     const authorization = params.accessToken || (await sessionLogin(params));
     if (!isNewest()) return;
     setSessionHeaders(authorization, adminSession ? adminId : null);
-    const contractor = await loadContractor(params);
+    const loading = loadContractor(params);
+    const identifyData = fetchIdentifyData().catch(logError);
+    const contractor = await loading;
     if (!isNewest()) return;
 
-    await identifyUserToSegment(contractor.user_id);
+    await identifyUserToSegment(contractor.user_id, identifyData);
     if (!isNewest()) return;
     const isOther = await keepAccount(contractor);
     await dispatch(setContractorProfile(contractor));

@@ -82,7 +82,7 @@ async function openHome(cleaner: Partial<ContractorAnswer> = {}, answers: Parame
     </Provider>,
   );
   await pass(100);
-  return { store, loads: () => asked.filter(({ request }) => request === info).length };
+  return { store, asked, loads: () => asked.filter(({ request }) => request === info).length };
 }
 
 beforeEach(() => {
@@ -130,6 +130,11 @@ test.each([
   await act(async () => tryAgain());
   await pass(500);
   expect(screen.getByTestId('home-screen-you-dont-have-accepted-projects')).toBeVisible();
+});
+
+test('the content of the home screen is requested first', async () => {
+  const { asked } = await openHome();
+  expect(asked[0]?.request).toBe(info);
 });
 
 test("a job without a type is shown; dialogs about deleted records don't open", async () => {

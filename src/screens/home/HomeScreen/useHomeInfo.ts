@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { refreshContractor, refreshContractorQuietly } from '../../../actions/contractor';
 import { homeInfo, loadHomeInfo } from '../../../actions/home';
 import { fetchNotifications } from '../../../actions/notifications';
@@ -7,7 +7,6 @@ import { renewPushToken } from '../../../actions/pushToken';
 import { refreshAccountSuspension } from '../../../actions/suspension';
 import { useDebouncedCallback } from '../../../hooks/useDebouncedCallback';
 import { useDeviceEvent } from '../../../hooks/useDeviceEvent';
-import { useMountEffect } from '../../../hooks/useMountEffect';
 import { useOnFocus } from '../../../hooks/useOnFocus';
 import { useTryAgain } from '../../../hooks/useTryAgain';
 import { useAppDispatch, useAppSelector } from '../../../reducers/store';
@@ -68,7 +67,9 @@ export function useHomeInfo() {
     if (contractor) renewPushToken(contractor.expoPushToken);
   };
 
-  useMountEffect(() => void load());
+  const start = useEffectEvent(() => void load());
+  // A layout effect sends this request before those of the screen's other parts, because only a few are sent at a time.
+  useLayoutEffect(() => start(), []);
   useOnFocus(() => {
     if (loaded && isSuspensionUnclear) dispatch(refreshAccountSuspension({ errorHandle: false }));
   }, isSuspensionUnclear);
