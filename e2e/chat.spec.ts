@@ -40,7 +40,11 @@ const posted = (sandbox: Sandbox) =>
   sandbox.requests('POST', '/api/3.0/send-message').map(({ body }) => (body as { message: { text: string; customId: string } }).message);
 
 test('messages are sent and received', async ({ loggedIn: page, sandbox }) => {
+  // The conversations don't wait for the contacts.
+  const contacts = sandbox.answer('GET', '/api/3.0/chat/contacts', { hold: true });
   await openMessages(page);
+  await expect(rows(page)).not.toHaveCount(0);
+  contacts.release();
   await expect(rows(page).first()).toContainText('Olivia');
   await expect(tab(page, 'messages')).toContainText('3');
   sandbox.chat({ does: 'write', user: noah, channel: 'noah', text: 'Are you free on Friday?' });

@@ -44,7 +44,7 @@ export function Messenger() {
   if (status === 'failed') return <LoadFailed reload={connectUserToStream} />;
   if (status === 'outdated') return <RestartPrompt />;
   if (status === 'unavailable') return <NoContactsEmptyState />;
-  if (!client || (!contacts && loadingChatContacts)) return <Loader />;
+  if (!client) return <Loader />;
 
   // If the contacts failed to load, `NewConversationScreen` shows the error.
   const hasContacts = contacts?.length !== 0;
@@ -73,6 +73,8 @@ export function Messenger() {
         </View>
       </AboveKeyboard>
       <BottomButtons hasContacts={hasContacts} />
+      {/* Covers the screen instead of replacing it, so that the conversations load at the same time. */}
+      {!contacts && loadingChatContacts && <Loader style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
