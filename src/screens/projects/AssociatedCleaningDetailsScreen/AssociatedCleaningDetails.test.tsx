@@ -5,7 +5,7 @@ import { AssociatedCleaningDetails } from '.';
 import { associatedCleaningDetailsTestIds as ids } from './testIds';
 
 const mockNavigation = { setOptions: jest.fn() };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation, useIsFocused: () => true }));
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 const { navigate } = jest.requireMock('../../../utils/navigation');
 

@@ -4,6 +4,8 @@ import { createStore } from '../../../../reducers/store';
 import type { OfferAnswer } from '../../../../services/marketplace';
 import { OfferCard, type OfferCardProps } from '.';
 
+jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useIsFocused: () => true }));
+
 const offer = {
   id: 9,
   offerType: 'pending',

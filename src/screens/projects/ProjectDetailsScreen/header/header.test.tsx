@@ -7,7 +7,11 @@ import type { ProjectAnswer } from '../../../../services/projects';
 import { BottomBar } from '../BottomBar';
 import { BoxHour, ButtonStartProject, RotamintAssigneesCard } from '.';
 
-jest.mock('@react-navigation/native', () => ({ ...jest.requireActual('@react-navigation/native'), useNavigation: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+  useIsFocused: () => true,
+}));
 jest.mock('../../../../platform/permissions', () => ({}));
 
 const texts = () => screen.root.findAll(({ type }) => String(type) === 'Text').map(({ props }) => [props.children].flat(9).join(''));
