@@ -48,6 +48,9 @@ test('a focused screen reloads the job until it can start', async () => {
   mockIsFocused = false;
   expect(await readsInAMinute(job)).toBe(0);
   mockIsFocused = true;
+  AppState.currentState = 'background';
+  expect(await readsInAMinute(job)).toBe(0);
+  AppState.currentState = 'active';
   expect(await readsInAMinute({ ...job, allowComplete: true })).toBe(1);
   expect(await readsInAMinute(job)).toBe(0);
   jest.useRealTimers();
