@@ -14,6 +14,11 @@ export function startAnalytics(writeKey: string): Analytics {
   const client = createClient({ writeKey, trackAppLifecycleEvents: true, collectDeviceId: true });
   return {
     track: (eventName, properties) => void client.track(eventName, properties).catch(console.warn),
-    identify: (userId, traits) => void client.identify(userId, traits).catch(console.warn),
+    identify: async (userId, traits) => {
+      const { userId: knownId } = client.userInfo.get();
+      // The client adds all traits that it knows, even those of another cleaner.
+      if (knownId && knownId !== userId) await client.reset();
+      client.identify(userId, traits).catch(console.warn);
+    },
   };
 }
