@@ -210,6 +210,18 @@ test.each([
   screen.getByText(note);
 });
 
+test('a step of the profile only counts as successful once it is saved', async () => {
+  const revisions = [{ name: 'UPDATE_SHORT_BIO', revision: 'Another one.', completed_at: null }];
+  const answers = { ...stored, 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, revisions } } };
+  const success = { eventName: 'Marketplace Application - Description Success' };
+  const refused = await open({ type: 'profile', step: 2 }, { ...answers, [`POST ${M}/step3`]: { status: 422 } });
+  await press('Send for revision');
+  expect(refused.map(({ body }) => body)).not.toContainEqual(success);
+  const saved = answerRequests(answers);
+  await press('Send for revision');
+  expect(saved.map(({ body }) => body)).toContainEqual(success);
+});
+
 test('the draft of one revised step is not sent with another step', async () => {
   const revisions = ['UPDATE_PROFILE_PICTURE', 'UPDATE_SHORT_BIO'].map((name) => ({ name, revision: 'Another one.', completed_at: null }));
   const answers = { 'GET /api/3.0/contractor/marketplace-application': { data: { id: 31, revisions } } };

@@ -88,14 +88,15 @@ export function ProfileForm({ step, goOn, parentNextStep, start, revisions }: Pr
 
     const isDone = await save(async () => {
       await sendPictures();
-      track(`Marketplace Application - ${event} Success`);
       if (!isLast) return undefined;
       const { profilePicturePhoto, frontId, backId, ...texts } = current;
       await saveProfileStep(texts, revisions);
       await handleGetContractor();
       return t('marketplaceApplicationSetup.requestsText.requestSuccess', { number: '3' });
     });
-    if (isDone) isLast ? parentNextStep() : goOn();
+    if (!isDone) return;
+    track(`Marketplace Application - ${event} Success`);
+    isLast ? parentNextStep() : goOn();
   };
 
   const title = isReviewing ? 'buttons.sendForRevision' : next;
