@@ -88,6 +88,11 @@ test("an unchanged fee doesn't count as an unsaved change", async () => {
   expect(unsavedForms.has('wizard')).toBe(false);
   act(() => wizard.current.handleChangePrice(2, '125.00'));
   expect(unsavedForms.has('wizard')).toBe(true);
+
+  // A log-in doesn't ask about the changes, because the draft contains them all.
+  const go = jest.fn();
+  act(() => unsavedForms.leaveForLogIn(go));
+  expect(go).toHaveBeenCalled();
 });
 
 test.each([

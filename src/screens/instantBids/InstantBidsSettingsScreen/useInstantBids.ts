@@ -58,7 +58,7 @@ export function useInstantBids() {
   const [wayOut, setWayOut] = useState<{ go: () => void }>();
   const { isChecking, check, forgetCheck } = useMessageCheck();
 
-  const { message, parsedTemplates } = wizard;
+  const { bidType, parsedTemplates, additionalFees, message } = wizard;
   const isAllTemplatesEmpty = !parsedTemplates.some(({ amount }) => isEntered(amount));
 
   const load = async () => {
@@ -84,7 +84,7 @@ export function useInstantBids() {
   const draft = {
     name: 'instant_bids',
     schema: wizardDraft,
-    read: () => ({ ...wizard, saved }),
+    read: () => ({ bidType, parsedTemplates, additionalFees, message, saved }),
     restore: (kept: WizardDraft) => setWizard((now) => withDraft(now, kept)),
     isLoaded: saved.parsedTemplates.length > 0,
   };
