@@ -12,10 +12,13 @@ import { useT } from './useT';
 /** In milliseconds. Long enough to read the server's reason for a refusal. */
 export const REFUSAL_TIMEOUT = 8000;
 
-/** Returns the server's reason, if it sent one: as plain text or in the `message` field. */
+/** The server's texts may have these tags. Any other tag means that a firewall has answered with a page. */
+const textTags = /<\/?(a\b[^>]*|b|br|strong)>/gi;
+
+/** Returns the server's reason, if it sent one: as text or in the `message` field. */
 export function refusalOf(error: unknown): string | undefined {
   const { body, message } = readRequestError(error) ?? {};
-  return typeof body === 'string' && body !== '' && !isPage(body) ? body : message;
+  return typeof body === 'string' && body !== '' && !isPage(body.replace(textTags, '')) ? body : message;
 }
 
 /**

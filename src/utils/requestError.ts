@@ -30,11 +30,8 @@ export function isRefusal(error: unknown): boolean {
   return (status >= 400 && status < 500) || status === SOME_OVERLAP || status === NOTHING_TO_ACCEPT;
 }
 
-/**
- * HTML pages don't come from the server, but from something in front of it, like a firewall. The server's texts only have the tags that
- * `ParsedText` knows.
- */
-export const isPage = (body: unknown) => typeof body === 'string' && /<(?!\/?(a|b|br|strong)\b)[a-z!/][^>]*>/i.test(body);
+/** HTML pages don't come from the server, but from something in front of it, like a firewall. */
+export const isPage = (body: unknown) => typeof body === 'string' && /<[a-z!/][^>]*>/i.test(body);
 
 const isTurnedAway = (error: unknown) => isPage(readRequestError(error)?.body);
 
