@@ -134,6 +134,20 @@ test.each([
   });
 });
 
+test("a job that was opened after its cancellation isn't reported at each return to the app", async () => {
+  const follow = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const store = createStore();
+  store.dispatch(setProject({ ...job(1), deleted_at: '2024-05-02' }));
+  render(
+    <Provider store={store}>
+      <Note />
+    </Provider>,
+  );
+  const asked = answerRequests({});
+  for (const state of ['background', 'active'] as const) await act(async () => follow.mock.calls.forEach(([, tell]) => void tell(state)));
+  expect(asked).toEqual([]);
+});
+
 test('a cancelled job is reported only while its screen is focused', () => {
   const tell = jest.fn();
   const stop = registerSnackbar(tell);

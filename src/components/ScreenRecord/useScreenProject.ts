@@ -20,7 +20,9 @@ export function useScreenProject() {
 
   // The host may have changed the job while the app was away, or the cleaner may have continued it on another phone.
   useOnComeback(() => {
-    if (!isInStore) return;
+    // A cancelled job is only open for its reimbursement request, and needs no message at each return.
+    const isCancelled = item.deletedAt && !item.completed;
+    if (!isInStore || isCancelled) return;
     dispatch(refreshOpenProject());
     dispatch(refreshInventoryQuietly());
   });
