@@ -58,7 +58,7 @@ export function CustomMessage({ channel, message: record, onLongPress, onPressPi
         </Pressable>
         <Reactions reactions={reactions} />
         <View style={styles.below}>
-          <BCText textStyle="caption" color={themeColors.gray}>
+          <BCText textStyle="caption" style={styles.time}>
             {formatDate(at, 'LT')}
           </BCText>
           {isMine && <DeliveryMark channel={channel} message={message} />}
@@ -96,4 +96,5 @@ const styles = StyleSheet.create({
   blocked: { backgroundColor: themeColors.gray },
   deleted: { fontFamily: 'Lato-Italic', opacity: 0.7 },
   below: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 2 },
+  time: { color: themeColors.dotGrey },
 });
