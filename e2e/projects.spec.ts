@@ -23,7 +23,7 @@ test("the agenda opens at today, and loading months doesn't move it", async ({ l
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
   const today = String(new Date().getDate());
-  await expect(page.getByRole('button', { name: today, exact: true }).first()).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: today, exact: true, pressed: true }).first()).toBeVisible();
 
   // `due` is how far the rows may still move, because a busy machine scrolls late. An inserted month would move them much farther.
   const months = () => sandbox.requests('GET', `${calendar}/events`).length;

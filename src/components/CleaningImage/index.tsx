@@ -39,6 +39,7 @@ export function CleaningImage({ image, index, toggleImageModal, selectMode = fal
       {...setTestId(`cleaning-image-${index}`)}
       role="button"
       aria-selected={isSelected}
+      aria-pressed={selectMode ? isSelected : undefined}
       disabled={!isUploaded}
       style={[styles.frame, { width: side, height: side, margin }]}
       onPress={handleImagePressed}

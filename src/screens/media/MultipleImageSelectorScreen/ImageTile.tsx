@@ -16,7 +16,14 @@ type ImageTileProps = {
 };
 
 export const ImageTile = ({ uri, size, number, isSingleChoice, testId, onPress }: ImageTileProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" aria-selected={number > 0} style={{ width: size, height: size }} onPress={onPress}>
+  <TouchableOpacity
+    {...setTestId(testId)}
+    role="button"
+    aria-selected={number > 0}
+    aria-pressed={number > 0}
+    style={{ width: size, height: size }}
+    onPress={onPress}
+  >
     <Photo uri={uri} style={[styles.picture, number > 0 && styles.chosen]} />
     {number > 0 && (
       <View style={styles.tint}>

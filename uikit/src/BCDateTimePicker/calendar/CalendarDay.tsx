@@ -14,7 +14,7 @@ export function CalendarDay({ day, isChosen, isEnabled, onPress }: CalendarDayPr
   };
 
   return (
-    <HighlightButton aria-selected={isChosen} disabled={!isEnabled} style={styles.touchArea} onPress={onPress}>
+    <HighlightButton aria-selected={isChosen} aria-pressed={isChosen} disabled={!isEnabled} style={styles.touchArea} onPress={onPress}>
       {(isPressed) => (
         <View style={[styles.day, isChosen && { backgroundColor: colors.main }]}>
           <BCText allowFontScaling={false} color={color(isPressed)} textStyle="caption2" style={styles.text}>

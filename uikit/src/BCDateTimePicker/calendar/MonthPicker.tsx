@@ -56,6 +56,7 @@ function Month({ name, isChosen, isEnabled, onPress }: MonthProps) {
   return (
     <HighlightButton
       aria-selected={isChosen}
+      aria-pressed={isChosen}
       disabled={!isEnabled}
       style={[styles.month, isChosen && { backgroundColor: colors.main }]}
       onPress={onPress}

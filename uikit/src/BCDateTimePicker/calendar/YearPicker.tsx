@@ -25,7 +25,12 @@ export const YearPicker = ({ activeYear, years, onSelectYear }: YearPickerProps)
 function Year({ year, isActive, onPress }: { year: number; isActive: boolean; onPress: () => void }) {
   const { colors } = useTheme();
   return (
-    <HighlightButton aria-selected={isActive} style={[styles.year, isActive && { backgroundColor: colors.main }]} onPress={onPress}>
+    <HighlightButton
+      aria-selected={isActive}
+      aria-pressed={isActive}
+      style={[styles.year, isActive && { backgroundColor: colors.main }]}
+      onPress={onPress}
+    >
       {(isPressed) => (
         <BCText
           allowFontScaling={false}
