@@ -218,7 +218,7 @@ test('a message is sent after all its attachments are uploaded', async ({ logged
   sandbox.answer('POST', '/api/3.0/send-message', { status: 500, times: 1 });
   await page.getByTestId('message-send-button').click();
   await expect(mark(page, 'plan.pdf', 'failed')).toBeVisible();
-  await page.getByTestId('message-picture').click();
+  await page.getByRole('button', { name: 'photo', exact: true }).click();
   await expect(mark(page, 'plan.pdf', 'received')).toBeVisible();
 
   expect(sandbox.world.conversations.find(({ id }) => id === 'noah')?.messages.at(-1)?.attachments).toMatchObject([

@@ -44,7 +44,7 @@ test('notifications can be scrolled, searched, marked as read and opened', async
   await page.getByTestId('notification-button-mark-all-as-read').click();
   await expect.poll(() => sandbox.world.notifications.every(({ read_at }) => read_at)).toBe(true);
 
-  await page.getByLabel('notification-search-bar').fill('');
+  await page.getByRole('button', { name: 'Clear Filter' }).click();
   await rows(page).getByText('New in Zelmo').click();
   await expect(page.getByRole('alertdialog')).toContainText('Open in browser?');
   await page.getByRole('button', { name: 'Cancel', exact: true }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { expect, followLink, goBack, inFront, tab, tapPush, test } from './app';
+import { expect, followLink, goBack, tab, tapPush, test } from './app';
 
 const calendar = '/api/3.0/contractors/calendar';
 const listTab = (page: Page, name: 'schedule' | 'requests' | 'accepted') => page.getByLabel(`projects-screen-${name}-tab`);
@@ -57,7 +57,7 @@ test('the agenda also lists days without projects', async ({ loggedIn: page, san
 test('the agenda scrolls to the selected day', async ({ loggedIn: page }) => {
   await page.goto('/projects');
   await expect(page.getByText(/^Today - /)).toBeInViewport();
-  await inFront(page.locator('[aria-expanded=false]')).click();
+  await page.getByRole('button', { name: 'Schedule', expanded: false }).click();
   await page.getByRole('button', { name: '17', exact: true }).first().click();
   await expect(page.getByText(/, \w{3} 17 \d{4}$/)).toBeInViewport();
 });

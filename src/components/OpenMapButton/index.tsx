@@ -28,7 +28,14 @@ export function OpenMapButton({ latitude, longitude, children, disabled = false,
 
   if (children) {
     return (
-      <TouchableOpacity activeOpacity={0.6} {...props} disabled={isInert} onPress={offer}>
+      <TouchableOpacity
+        accessibilityLabel={t('openInMaps')}
+        role="button"
+        activeOpacity={0.6}
+        {...props}
+        disabled={isInert}
+        onPress={offer}
+      >
         {children}
       </TouchableOpacity>
     );

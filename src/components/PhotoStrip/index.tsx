@@ -49,7 +49,12 @@ export function PhotoStrip<Item extends StripPhoto>({ photos, onRemove, photoTes
       >
         {photos.map((photo) => (
           <View key={photo.key} accessible={false}>
-            <Pressable {...setTestId(photoTestId)} role="button" onPress={() => setShown({ uri: photo.uri, isOpen: true })}>
+            <Pressable
+              accessibilityLabel={t('photo')}
+              {...setTestId(photoTestId)}
+              role="button"
+              onPress={() => setShown({ uri: photo.uri, isOpen: true })}
+            >
               <Photo uri={photo.uri} style={styles.photo} />
             </Pressable>
             {onRemove && (

@@ -7,6 +7,6 @@ test('opens its explanation when pressed, if there is any', () => {
 
   rerender(<QuestionCircle modalText="What the platform keeps" />);
   expect(screen.queryByText('What the platform keeps')).toBeNull();
-  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button', { name: 'Help' }));
   expect(screen.getByText('What the platform keeps')).toBeOnTheScreen();
 });

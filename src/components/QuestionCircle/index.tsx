@@ -1,6 +1,7 @@
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import { Fragment, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useT } from '../../hooks/useT';
 import { themeColors } from '../../utils/themeColors';
 import { GenericModal } from '../modals/GenericModal';
 
@@ -13,12 +14,14 @@ type QuestionCircleProps = {
 
 /** Question mark that opens an explanation of the price or fee beside it. */
 export function QuestionCircle({ modalText = '', modalTitle = '', componentKey = '' }: QuestionCircleProps) {
+  const t = useT();
   const [isShown, setIsShown] = useState(false);
   return (
     <Fragment key={componentKey}>
       {modalText !== '' && <GenericModal show={isShown} close={() => setIsShown(false)} title={modalTitle} description={modalText} />}
       <TouchableOpacity
         accessibilityRole="button"
+        accessibilityLabel={t('help')}
         disabled={modalText === ''}
         hitSlop={10}
         style={styles.icon}

@@ -1,6 +1,7 @@
 import { BCContainer, BCSearchBar, type BCSearchBarProps } from '@brcv/brindlecove-shared-react';
 import { Icon } from '@brcv/brindlecove-shared-react/Icon';
 import type { ComponentProps } from 'react';
+import { useT } from '../../hooks/useT';
 
 type SearchBarProps = BCSearchBarProps & Omit<ComponentProps<typeof BCContainer>, keyof BCSearchBarProps>;
 
@@ -18,6 +19,7 @@ export function SearchBar({
   clearButtonTestId,
   ...box
 }: SearchBarProps) {
+  const t = useT();
   return (
     <BCContainer bg="transparent" {...box}>
       <BCSearchBar
@@ -26,6 +28,7 @@ export function SearchBar({
         placeholder={placeholder}
         searchIcon={searchIcon}
         clearIcon={clearIcon}
+        clearLabel={t('buttons.clearFilter')}
         shadow={shadow}
         autoFocus={autoFocus}
         fieldRef={fieldRef}

@@ -5,7 +5,7 @@ import { themeColors } from '../../utils/themeColors';
 type SquareCountButtonProps = Pick<PressableProps, 'onPress' | 'disabled'> & { mode?: 'plus' | 'minus' };
 
 export const SquareCountButton = ({ onPress, disabled, mode = 'plus' }: SquareCountButtonProps) => (
-  <Pressable role="button" disabled={disabled} hitSlop={4} style={styles.button} onPress={onPress}>
+  <Pressable role="button" aria-label={mode === 'plus' ? '+' : '−'} disabled={disabled} hitSlop={4} style={styles.button} onPress={onPress}>
     <Icon name={mode === 'plus' ? 'chevron-right' : 'chevron-left'} size={12} color={themeColors.main} />
   </Pressable>
 );

@@ -23,7 +23,7 @@ export function WorkPhoto({ item, size, onPress, handleIconPress, allowHandlePre
   const beforeUri = item.beforeSmallUrl ?? item.beforeUrl;
   return (
     <View accessible={false} style={[styles.square, { width: size, height: size }, style]}>
-      <Pressable {...setTestId(testID)} role="button" style={styles.pictures} onPress={onPress}>
+      <Pressable accessibilityLabel={t('photo')} {...setTestId(testID)} role="button" style={styles.pictures} onPress={onPress}>
         <Photo uri={item.photoSmallUrl ?? item.photoUrl} style={styles.picture} />
         {beforeUri && <Photo uri={beforeUri} style={styles.picture} />}
       </Pressable>

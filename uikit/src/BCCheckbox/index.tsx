@@ -36,6 +36,7 @@ export function BCCheckbox({
   haptic: strength,
   testId,
   disabled,
+  'aria-label': label,
   hitSlop = small ? 10 : 6,
   style,
   ...props
@@ -48,6 +49,7 @@ export function BCCheckbox({
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
+      accessibilityLabel={label}
       aria-checked={isIndeterminate && !value ? 'mixed' : value}
       aria-busy={isBusy}
       hitSlop={hitSlop}

@@ -7,16 +7,24 @@ export type BCSwitchProps = {
   value?: boolean;
   onValueChange: (value: boolean) => void;
   testID?: string;
+  accessibilityLabel?: string;
   width?: number;
   height?: number;
 };
 
 /** Controlled switch: the knob only moves when `value` changes. */
-export function BCSwitch({ value = false, onValueChange, testID, width = 51, height = 31 }: BCSwitchProps) {
+export function BCSwitch({ value = false, onValueChange, testID, accessibilityLabel, width = 51, height = 31 }: BCSwitchProps) {
   const { colors } = useTheme();
   const travel = width - 2 * styles.track.padding - styles.knob.width;
   return (
-    <Pressable role="switch" aria-checked={value} hitSlop={7} onPress={() => onValueChange(!value)} {...setTestId(testID)}>
+    <Pressable
+      role="switch"
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={value}
+      hitSlop={7}
+      onPress={() => onValueChange(!value)}
+      {...setTestId(testID)}
+    >
       <TransitionView style={[styles.track, animated, { width, height, backgroundColor: value ? colors.main : colors.darkGray }]}>
         <TransitionView
           style={[styles.knob, animated, { backgroundColor: colors.white, transform: [{ translateX: value ? travel : 0 }] }]}

@@ -87,7 +87,7 @@ export function InstantBidsTour({ route }: StaticScreenProps<TourParams | undefi
               {getText(`tourBenefits.${texts}.body`)}
             </ParsedText>
             <View style={styles.steps}>
-              <StepButton icon="circle-chevron-left-regular" onPress={() => leaveStep(-1)} />
+              <StepButton icon="circle-chevron-left-regular" label={t('back')} onPress={() => leaveStep(-1)} />
               <View style={styles.dots}>
                 {steps.map((step, index) => (
                   <View key={step.icon} style={[styles.dot, index === position && styles.currentDot]} />
@@ -107,8 +107,10 @@ export function InstantBidsTour({ route }: StaticScreenProps<TourParams | undefi
   );
 }
 
-const StepButton = ({ icon, onPress, testId }: { icon: GlyphName; onPress: () => void; testId?: string }) => (
-  <TouchableOpacity role="button" hitSlop={8} style={styles.button} onPress={onPress} {...setTestId(testId)}>
+type StepButtonProps = { icon: GlyphName; label?: string; onPress: () => void; testId?: string };
+
+const StepButton = ({ icon, label, onPress, testId }: StepButtonProps) => (
+  <TouchableOpacity role="button" accessibilityLabel={label} hitSlop={8} style={styles.button} onPress={onPress} {...setTestId(testId)}>
     <Icon name={icon} size={28} color={themeColors.secondary} />
   </TouchableOpacity>
 );

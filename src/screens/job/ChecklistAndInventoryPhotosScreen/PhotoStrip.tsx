@@ -4,6 +4,7 @@ import { Photo } from '@brcv/brindlecove-shared-react/Photo';
 import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { isVideo, stillPictureOf } from '../../../components/MediaViewer';
 import { UploadSpinner } from '../../../components/UploadSpinner';
+import { useT } from '../../../hooks/useT';
 import { setTestId } from '../../../utils/testIds';
 import { themeColors } from '../../../utils/themeColors';
 import { ChecklistAndInventoryPhotosTestIDs as ids } from './testIds';
@@ -18,6 +19,7 @@ type PhotoStripProps = {
 };
 
 export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, noImageSelectedError }: PhotoStripProps) {
+  const t = useT();
   const { width } = useWindowDimensions();
   const side = Math.min(Math.floor(width / 6) - 2, 80);
   return (
@@ -50,6 +52,7 @@ export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, 
             <BCCheckbox
               small
               testID={`${ids.PHOTO}-${index}-mark`}
+              aria-label={t('select')}
               value={photos.isMarked(item)}
               error={noImageSelectedError}
               markStyle={!photos.isMarked(item) && styles.unmarked}

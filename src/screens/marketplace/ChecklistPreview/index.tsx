@@ -46,7 +46,7 @@ export function ChecklistPreview() {
                 </BCText>
               ) : (
                 <View style={styles.Row}>
-                  <BCCheckbox disabled />
+                  <BCCheckbox disabled aria-label={description} />
                   <BCText {...testId} textStyle="body1" px="1" style={styles.text}>
                     {description}
                   </BCText>

@@ -18,7 +18,11 @@ export function CheckboxAndBigRadioButton({ data, handleUpdateValue }: { data: S
       <View style={styles.line}>
         <BCText style={styles.label}>{data.titleRadioButton}</BCText>
         <BCText>{t(`toggleButtonState.${radioButtonValue ? 'enabledOn' : 'enabledOff'}`)}</BCText>
-        <BCSwitch value={radioButtonValue} onValueChange={(value) => handleUpdateValue(elementKeyOnData, 'radioButtonValue', value)} />
+        <BCSwitch
+          accessibilityLabel={data.titleRadioButton}
+          value={radioButtonValue}
+          onValueChange={(value) => handleUpdateValue(elementKeyOnData, 'radioButtonValue', value)}
+        />
       </View>
     </Row>
   );

@@ -7,7 +7,7 @@ import { generalBaseScreenTestIds as ids } from '../testIds';
 import { ChannelBox } from './ChannelBox';
 import type { UpdateValue } from './settings';
 
-const labels = {
+export const labels = {
   in_app: 'notificationsSettings.columns.inApp',
   email: 'notificationsSettings.columns.email',
   mobile: 'push',

@@ -6,6 +6,7 @@ import type { Channel, ProjectTypeSetting } from '../../../services/notification
 import { getProjectTypeName } from '../../../utils/projectTypes';
 import { themeColors } from '../../../utils/themeColors';
 import { ChannelBox } from './ChannelBox';
+import { labels } from './CheckboxSingleComponent';
 
 type CheckboxSubProjectTypeProps = { projectType: ProjectTypeSetting; change: (channel: Channel, value: boolean) => void };
 
@@ -22,7 +23,7 @@ export function CheckboxSubProjectType({ projectType, change }: CheckboxSubProje
       <View style={styles.row}>
         {(['in_app', 'email', 'mobile'] as const).map((channel) => (
           <View key={channel} style={styles.cell}>
-            <ChannelBox value={projectType[channel]} change={(value) => change(channel, value)} />
+            <ChannelBox value={projectType[channel]} change={(value) => change(channel, value)} label={t(labels[channel])} />
           </View>
         ))}
       </View>

@@ -95,7 +95,7 @@ test('each control changes only its own setting, and unknown settings are saved 
   fireEvent.press(screen.getByText('15 minutes'));
   fireEvent.press(screen.getByText('30 minutes'));
   fireEvent.press(screen.getByText('OK'));
-  fireEvent.press(screen.getByRole('switch'));
+  fireEvent.press(screen.getByRole('switch', { name: 'Sound' }));
   screen.getByText('Off');
   fireEvent.press(screen.getByText('Once a day'));
   fireEvent.press(screen.getByText('8:00 AM'));

@@ -43,7 +43,7 @@ const isOnWeb = (url: string) => /^https?:\/\//i.test(url);
 type Press = { onPress: () => void; onLongPress: () => void };
 
 const PhotoButton = ({ url, ...press }: { url: string } & Press) => (
-  <Pressable role="button" testID="message-picture" {...press}>
+  <Pressable role="button" testID="message-picture" aria-label={useT()('photo')} {...press}>
     <Photo uri={url} style={styles.media} />
   </Pressable>
 );
