@@ -112,9 +112,7 @@ module.exports = {
       ['expo-notifications', { icon: './assets/notification-icon.png', color: '#2298AC', defaultChannel: 'default' }],
       // The texts all run from left to right, so don't mirror the screens on phones in Arabic or Hebrew.
       ['expo-localization', { supportsRTL: false }],
-      'expo-sharing',
       'expo-video',
-      'expo-web-browser',
       [
         'expo-audio',
         { microphonePermission: 'Zelmo records sound for the videos that you take of a job.', enableBackgroundPlayback: false },

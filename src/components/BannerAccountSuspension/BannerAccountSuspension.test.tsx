@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import {
@@ -11,7 +11,7 @@ import { createStore } from '../../reducers/store';
 import { BannerAccountSuspension } from '.';
 
 jest.useFakeTimers();
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const toBook = /you will need to schedule a brief call/;
 
 async function renderOn(route: string, suspensionId: number | null, status: string, congratulations?: 'initial' | 'hide') {

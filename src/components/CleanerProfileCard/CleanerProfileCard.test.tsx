@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { AsyncStorageContext } from '../../hooks/useInformationPrompts';
@@ -13,7 +13,7 @@ jest.mock('../../utils/navigation', () => ({ navigate: jest.fn() }));
 const { navigate } = jest.requireMock('../../utils/navigation');
 beforeEach(() => navigate.mockClear());
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 
 function renderCard({ finishedAccountSetup = true, scoreStatus = 'loaded' as ScoreStatus, sawTour = false }) {
   const store = createStore();

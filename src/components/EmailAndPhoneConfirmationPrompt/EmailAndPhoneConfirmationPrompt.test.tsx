@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
@@ -10,7 +10,7 @@ import { EmailAndPhoneConfirmationPrompt } from '.';
 
 jest.mock('../../hooks/useT', () => ({ useT: () => (key: string) => key }));
 jest.mock('../../services/contactConfirmation', () => ({ sendEmailConfirmation: jest.fn(async () => {}) }));
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 
 type Props = ComponentProps<typeof EmailAndPhoneConfirmationPrompt>;
 

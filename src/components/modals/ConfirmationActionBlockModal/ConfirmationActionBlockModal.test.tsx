@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -9,7 +9,7 @@ import { createStore } from '../../../reducers/store';
 import { ConfirmationActionBlockModal } from '.';
 
 jest.useFakeTimers();
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const bid = jest.fn();
 
 function Screen() {

@@ -1,5 +1,5 @@
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { backButton } from '../../../platform/backButton';
@@ -25,7 +25,7 @@ const { verifyCode } = jest.requireMock('../../../services/signUp');
 const { secureStorage } = jest.requireMock('../../../platform/secureStorage');
 const { biometrics } = jest.requireMock('../../../platform/biometrics');
 
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 
 /** Opens the screen on a phone that has stored these values of the last account. */
 async function openLogin(stored: Record<string, string>, params?: LoginParams) {

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator, AppState } from 'react-native';
 import { Provider } from 'react-redux';
@@ -13,7 +13,7 @@ import { navigate } from '../../../../utils/navigation';
 import { AccountSetup } from '.';
 
 jest.mock('../../../../utils/navigation', () => ({ ...jest.requireActual('../../../../utils/navigation'), navigate: jest.fn() }));
-const Stack = createNativeStackNavigator();
+const Stack = createStackNavigator();
 const request = 'GET /api/3.0/contractors/account-setup-requirements';
 
 const answerWith = (requirement: string, status: string) =>
