@@ -25,8 +25,8 @@ export const permissions = {
   cameraApp: camera,
   microphone: permission(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
   photoLibrary: permission(
-    () => MediaLibrary.getPermissionsAsync(false, ['photo', 'video']),
-    () => MediaLibrary.requestPermissionsAsync(false, ['photo', 'video']),
+    () => MediaLibrary.getPermissionsAsync(false, ['photo']),
+    () => MediaLibrary.requestPermissionsAsync(false, ['photo']),
   ),
   location: permission(Location.getForegroundPermissionsAsync, Location.requestForegroundPermissionsAsync),
   notifications: { status: push.permission, request: push.requestPermission } satisfies Permission,

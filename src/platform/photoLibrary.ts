@@ -32,7 +32,7 @@ const phone: PhotoLibrary = {
   },
   hasAccess: async () => (await permissions.camera.status()) === 'granted' && (await permissions.photoLibrary.status()) === 'granted',
   async isLimited() {
-    const { accessPrivileges } = await getPermissionsAsync(false, ['photo', 'video']);
+    const { accessPrivileges } = await getPermissionsAsync(false, ['photo']);
     return accessPrivileges === 'none' || !accessPrivileges ? undefined : accessPrivileges === 'limited';
   },
   allowMore: () => presentPermissionsPicker(['photo']),
