@@ -52,8 +52,9 @@ for (const name of addresses) {
   }
 }
 
-/** A production build must not use the sandbox or unencrypted connections. */
+/** A production build must not use the sandbox or unencrypted connections, and has its own key for maps. */
 if (extra.appEnv === 'production') {
+  delete extra.devGoogleApiKey;
   if (!extra.apiUrl) throw new Error("APP_ENV is production, but no API_URL is set: set it to the platform's address.");
   for (const name of addresses) {
     if (/^(http|ws):/.test(extra[name])) throw new Error(`${variables[name]} is "${extra[name]}": in production it needs https.`);
