@@ -46,7 +46,7 @@ export function ChecklistPreview() {
                 </BCText>
               ) : (
                 <View style={styles.Row}>
-                  <BCCheckbox disabled aria-label={description} />
+                  <BCCheckbox disabled aria-label={description ?? undefined} />
                   <BCText {...testId} textStyle="body1" px="1" style={styles.text}>
                     {description}
                   </BCText>
