@@ -99,6 +99,8 @@ test('a form is submitted after the cleaner logs in again in a dialog above it',
 
 test('the automatic log-in is retried if a request fails when the app starts', async ({ loggedIn: page, sandbox }) => {
   sandbox.answer('GET', '/api/3.0/contractors/minimum-app-version', { status: 503, times: 1 });
+  // The app opens without the data for the analytics service.
+  sandbox.answer('GET', '/api/3.0/segment/identify-data', { hold: true });
   await page.goto('/');
   await expect(page.getByTestId('login-email-input')).toHaveValue(maria.email);
   await expect(tab(page, 'home')).toBeVisible();

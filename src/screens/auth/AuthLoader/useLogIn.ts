@@ -53,8 +53,7 @@ export function useLogIn(params: AuthLoaderParams) {
     const contractor = await loading;
     if (!isNewest()) return;
 
-    await identifyUserToSegment(contractor.user_id, identifyData);
-    if (!isNewest()) return;
+    identifyUserToSegment(contractor.user_id, identifyData);
     const isOther = await keepAccount(contractor);
     await dispatch(setContractorProfile(contractor));
     // Must follow the record, because a thunk belongs to the cleaner in the store.
