@@ -69,7 +69,7 @@ test.each([
 ])('after a lost response, a retry %s', async (_, logIn, passwordFields) => {
   const save = 'POST /api/3.0/cleaner/settings/account/update';
   const store = createStore();
-  store.dispatch(updateEmailConfirmed(account.email));
+  store.dispatch(setProfile({ email: account.email, locale_code: account.language } as ContractorAnswer));
   const update = () => store.dispatch(requestAccountUpdate({ ...account, newPassword: 'new-password' }));
   answerRequests({ [save]: 'no connection' });
   await expect(update()).rejects.toThrow();

@@ -7,10 +7,9 @@ import { fetchContractorData } from '../services/contractor';
 import { type Contact, sendRecoverLink, sendSignInCode } from '../services/oneTimeCodes';
 import { isAdminSession } from '../services/requestDefaults';
 import { deviceEvents } from '../utils/deviceEvents';
-import { getLocaleId, setLocale } from '../utils/locale';
+import { setLocale } from '../utils/locale';
 import { isFoundWrong, isRefusal } from '../utils/requestError';
 import { sendOnce } from '../utils/sendOnce';
-import { currentLocale } from '../utils/translation';
 import { cleanerRecord, saveInTurn } from './contractor';
 import { reloadTranslated } from './projectTypes';
 
@@ -67,11 +66,9 @@ export const requestAccountUpdate =
 /** Stores the account's new settings, and switches the app's language, except in an admin session. */
 const applySettings =
   (values: AccountValues): AppThunk =>
-  async (dispatch) => {
-    if (getLocaleId(values.language) !== getLocaleId(currentLocale())) {
-      if (!isAdminSession()) setLocale(values.language);
-      dispatch(reloadTranslated());
-    }
+  async (dispatch, getState) => {
+    if (!isAdminSession()) setLocale(values.language);
+    if (values.language !== getState().contractor.localeCode) dispatch(reloadTranslated());
     dispatch(updateAccount(values));
     // Distances come in the chosen unit from the server.
     deviceEvents.emit('RefreshHomeInfo');

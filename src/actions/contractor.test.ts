@@ -52,7 +52,7 @@ test('a language change on another device clears the translations and reloads th
 });
 
 test("an administrator's app keeps its language until the next cleaner logs in", async () => {
-  const account = { email: ana.email, password: '', newPassword: '', usesMilitaryTime: 1, firstDayOfWeek: 1, usesMiles: 0, language: 'es' };
+  const account = { email: ana.email, password: '', newPassword: '', usesMilitaryTime: 1, firstDayOfWeek: 1, usesMiles: 0 };
   answerRequests({
     'GET /api/3.0/contractors/contractor-data': { data: { ...ana, locale_code: 'fr' } },
     'GET /api/3.0/project-types': { data: { data: { items: [] } } },
@@ -61,8 +61,13 @@ test("an administrator's app keeps its language until the next cleaner logs in",
   setSessionHeaders('Bearer admin', 501);
   const { dispatch } = createStore();
   await dispatch(refreshContractor());
-  await dispatch(requestAccountUpdate(account));
+  const listsReloaded = jest.fn();
+  const stop = deviceEvents.on('ReloadList', listsReloaded);
+  for (const language of ['de', 'es']) await dispatch(requestAccountUpdate({ ...account, language }));
+  stop();
   expect(currentLocale()).toBe('de');
+  // The server translates the lists for the cleaner.
+  expect(listsReloaded).toHaveBeenCalledTimes(2);
 
   clearSessionHeaders();
   await createStore().dispatch(refreshContractor());
