@@ -12,18 +12,19 @@ type CheckboxSubProjectTypeProps = { projectType: ProjectTypeSetting; change: (c
 
 export function CheckboxSubProjectType({ projectType, change }: CheckboxSubProjectTypeProps) {
   const t = useT();
+  const name = getProjectTypeName(projectType.key, t) ?? t(`projectTypes.${projectType.key}`);
   return (
     <View style={styles.type}>
       <View style={styles.heading}>
         <View style={styles.disc}>
           <ProjectTypesImage type={projectType.key} size={10} />
         </View>
-        <BCText>{getProjectTypeName(projectType.key, t) ?? t(`projectTypes.${projectType.key}`)}</BCText>
+        <BCText>{name}</BCText>
       </View>
       <View style={styles.row}>
         {(['in_app', 'email', 'mobile'] as const).map((channel) => (
           <View key={channel} style={styles.cell}>
-            <ChannelBox value={projectType[channel]} change={(value) => change(channel, value)} label={t(labels[channel])} />
+            <ChannelBox value={projectType[channel]} change={(value) => change(channel, value)} label={`${name}, ${t(labels[channel])}`} />
           </View>
         ))}
       </View>

@@ -119,4 +119,5 @@ test.each([
 ])('the project type "%s" is called "%s"', (key, name) => {
   render(<CheckboxSubProjectType projectType={{ key, in_app: true, email: true, mobile: null }} change={jest.fn()} />);
   screen.getByText(name);
+  screen.getByRole('checkbox', { name: `${name}, Email` });
 });
