@@ -29,8 +29,7 @@ export function OpenMapButton({ latitude, longitude, children, disabled = false,
   if (children) {
     return (
       <TouchableOpacity
-        accessibilityLabel={t('openInMaps')}
-        role="button"
+        {...(isInert ? { accessible: false } : { accessibilityLabel: t('openInMaps'), role: 'button' })}
         activeOpacity={0.6}
         {...props}
         disabled={isInert}
