@@ -115,7 +115,7 @@ export const RouterLabel = ({ color, focused, label }: TabIconProps & { label: s
 
 /** Omits `href`, because following it would reload the page in a browser. */
 const TabButton = ({ ref: _ref, href: _href, style, ...props }: BottomTabBarButtonProps) => (
-  <TouchableOpacity {...(props as TouchableOpacityProps)} style={[style, styles.button]} />
+  <TouchableOpacity {...(props as TouchableOpacityProps)} accessibilityRole="tab" style={[style, styles.button]} />
 );
 
 const styles = StyleSheet.create({

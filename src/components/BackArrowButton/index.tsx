@@ -24,7 +24,7 @@ export const BackArrowButton = ({
 }: BackArrowButtonProps) => (
   <TouchableOpacity
     {...setTestId(testId)}
-    role="button"
+    accessibilityRole="button"
     hitSlop={withoutStyles ? 16 : 4}
     style={!withoutStyles && styles.room}
     onPress={onPress}

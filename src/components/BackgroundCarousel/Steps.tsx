@@ -23,7 +23,7 @@ export function Steps({ count, current, moveTo }: StepsProps) {
 type ArrowProps = { icon: GlyphName; label: string; disabled: boolean; onPress: () => void };
 
 const Arrow = ({ icon, label, disabled, onPress }: ArrowProps) => (
-  <TouchableOpacity role="button" aria-label={label} disabled={disabled} style={styles.arrow} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="button" aria-label={label} disabled={disabled} style={styles.arrow} onPress={onPress}>
     <Icon name={icon} size={26} color={disabled ? themeColors.gray : themeColors.secondary} />
   </TouchableOpacity>
 );

@@ -29,7 +29,7 @@ export function ScheduleMyCall({ isMissedCall = false, showHideMessageAsk = true
           <>
             <CallTitle>{getToken('title')}</CallTitle>
             <BCText color="white">{getToken('description')}</BCText>
-            <TouchableOpacity role="button" style={styles.link} onPress={() => setIsModalVisible(true)}>
+            <TouchableOpacity accessibilityRole="button" style={styles.link} onPress={() => setIsModalVisible(true)}>
               <Icon name="circle-info" size={14} color={themeColors.white} />
               <UnderlinedText textStyle="body2" color="white" m="0">
                 {t('welcomeCallModal.whatsThisCallFor')}

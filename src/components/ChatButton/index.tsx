@@ -27,7 +27,7 @@ export function ChatButton({ userId, alternative = false, smaller = false, style
 
   const button: TouchableOpacityProps = {
     ...setTestId(componentTestIds.CHAT_BUTTON),
-    role: 'button',
+    accessibilityRole: 'button',
     disabled,
     onPress: () => navigate('ConversationScreen', { userId }),
   };

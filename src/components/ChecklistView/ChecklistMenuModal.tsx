@@ -42,7 +42,7 @@ export function ChecklistMenuModal({ show, close, onPhotoPress, onCommentPress, 
 type LineProps = { icon: GlyphName; text: string; testId: string; onPress: () => void };
 
 const Line = ({ icon, text, testId, onPress }: LineProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.line} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.line} onPress={onPress}>
     <Icon name={icon} size={18} color={themeColors.main} />
     <BCText color={themeColors.main}>{text}</BCText>
   </TouchableOpacity>

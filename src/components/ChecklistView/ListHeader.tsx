@@ -54,7 +54,7 @@ function MandatoryChecklistPrompt() {
 function MissingItems({ count, onPress }: { count: number; onPress: () => void }) {
   const t = useT();
   return (
-    <TouchableOpacity {...setTestId('checklist-missing-items')} role="button" style={styles.missing} onPress={onPress}>
+    <TouchableOpacity {...setTestId('checklist-missing-items')} accessibilityRole="button" style={styles.missing} onPress={onPress}>
       <Icon name="triangle-exclamation" size={16} color={themeColors.redError} />
       <BCText color="error">{t('editProjectScreen.checklist.itemsAreNotCompleted', { count })}</BCText>
     </TouchableOpacity>

@@ -25,7 +25,7 @@ export const ChoiceField = ({ label, message, isLoading = false, onPress, testId
       {label}
     </BCText>
     <TouchableOpacity
-      role="combobox"
+      accessibilityRole="combobox"
       disabled={isLoading}
       style={[styles.field, style, isLoading && styles.loading, message && styles.wrong]}
       onPress={onPress}

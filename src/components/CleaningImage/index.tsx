@@ -37,7 +37,7 @@ export function CleaningImage({ image, index, toggleImageModal, selectMode = fal
   return (
     <TouchableOpacity
       {...setTestId(`cleaning-image-${index}`)}
-      role="button"
+      accessibilityRole="button"
       aria-selected={isSelected}
       aria-pressed={selectMode ? isSelected : undefined}
       disabled={!isUploaded}

@@ -54,7 +54,7 @@ export function InstantBidsBanner() {
           {`${t('withColon', { label: getText('instantBids') })} ${getText(state)}`}
         </BCText>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={t('marketplaceOffers.instantBids.tour.introduction.title')}
           hitSlop={12}
           onPress={openTour}
@@ -65,7 +65,12 @@ export function InstantBidsBanner() {
       <ParsedText testId={testIds.description} textStyle="body2" color={isFilled ? white : text}>
         {getText(description)}
       </ParsedText>
-      <TouchableOpacity {...setTestId(testIds.button)} role="button" style={[styles.button, { backgroundColor: accent }]} onPress={press}>
+      <TouchableOpacity
+        {...setTestId(testIds.button)}
+        accessibilityRole="button"
+        style={[styles.button, { backgroundColor: accent }]}
+        onPress={press}
+      >
         <BCText textStyle="headline1" color={ground}>
           {getText(button)}
         </BCText>

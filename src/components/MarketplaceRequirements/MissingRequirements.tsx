@@ -75,7 +75,7 @@ export function MissingRequirements({ missing, updateExternalLoader, ...containe
               </ParsedText>
             </View>
             {why?.statuses.includes(single?.status ?? '') && (
-              <TouchableOpacity role="button" hitSlop={4} style={styles.why} onPress={() => setIsModalVisible(true)}>
+              <TouchableOpacity accessibilityRole="button" hitSlop={4} style={styles.why} onPress={() => setIsModalVisible(true)}>
                 <Icon name="circle-info" size={14} color={themeColors.white} />
                 <UnderlinedText textStyle="body2" color="white" m="0" style={styles.lead}>
                   {t(why.text)}

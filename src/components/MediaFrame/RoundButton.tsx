@@ -7,7 +7,7 @@ type RoundButtonProps = { icon: GlyphName; testId: string; style?: StyleProp<Vie
 
 /** Button that is visible on top of any picture. */
 export const RoundButton = ({ icon, testId, style, onPress }: RoundButtonProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" style={[styles.round, style]} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={[styles.round, style]} onPress={onPress}>
     <Icon name={icon} size={20} color={themeColors.white} />
   </TouchableOpacity>
 );

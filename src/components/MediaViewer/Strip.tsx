@@ -37,7 +37,7 @@ export function Strip({ imagesAndVideos, selectedIndex, setSelectedIndex }: Stri
       renderItem={({ item, index }) => (
         <TouchableOpacity
           {...setTestId(`media-viewer-miniature-${index}`)}
-          role="button"
+          accessibilityRole="button"
           style={[styles.frame, index === selectedIndex && styles.selected]}
           onPress={() => setSelectedIndex(index)}
         >

@@ -20,7 +20,7 @@ export function NotificationHandler({ notification, renderRow }: NotificationHan
   const usesMilitaryTime = useAppSelector((state) => state.contractor.usesMilitaryTime);
   const createdAt = sentTimeOf(notification);
   return (
-    <TouchableOpacity role="button" onPress={() => dispatch(onNotificationPress(notification))}>
+    <TouchableOpacity accessibilityRole="button" onPress={() => dispatch(onNotificationPress(notification))}>
       {renderRow({
         text: textOf(notification),
         isRead: Boolean(notification.read_at),

@@ -29,7 +29,7 @@ export function OpenMapButton({ latitude, longitude, children, disabled = false,
   if (children) {
     return (
       <TouchableOpacity
-        {...(isInert ? { accessible: false } : { accessibilityLabel: t('openInMaps'), role: 'button' })}
+        {...(isInert ? { accessible: false } : { accessibilityLabel: t('openInMaps'), accessibilityRole: 'button' })}
         activeOpacity={0.6}
         {...props}
         disabled={isInert}
@@ -42,7 +42,7 @@ export function OpenMapButton({ latitude, longitude, children, disabled = false,
   return (
     <TouchableOpacity
       accessibilityLabel={t('openInMaps')}
-      role="button"
+      accessibilityRole="button"
       disabled={isInert}
       hitSlop={2}
       style={styles.round}

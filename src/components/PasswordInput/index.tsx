@@ -29,7 +29,7 @@ export function PasswordInput({ label, labelTextStyle, error, style, ...props }:
         />
         <TouchableOpacity
           {...setTestId('show-password')}
-          role="switch"
+          accessibilityRole="switch"
           aria-checked={!isHidden}
           style={styles.eye}
           onPress={() => setIsHidden(!isHidden)}

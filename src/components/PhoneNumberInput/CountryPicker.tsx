@@ -35,7 +35,7 @@ function CountryList({ close, pick }: { close: () => void; pick: (country: Count
   return (
     <>
       <View style={styles.header}>
-        <TouchableOpacity accessibilityLabel={t('close')} role="button" style={styles.button} onPress={close}>
+        <TouchableOpacity accessibilityLabel={t('close')} accessibilityRole="button" style={styles.button} onPress={close}>
           <Icon name="xmark" size={18} color={TEXT_COLOR} />
         </TouchableOpacity>
         <BCTextInput renderInputOnly placeholder="Enter country name" value={search} onChangeText={setSearch} style={styles.search} />
@@ -43,7 +43,7 @@ function CountryList({ close, pick }: { close: () => void; pick: (country: Count
       <View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
           {initials.map((initial) => (
-            <TouchableOpacity key={initial} role="button" style={styles.button} onPress={() => scrollTo(initial)}>
+            <TouchableOpacity key={initial} accessibilityRole="button" style={styles.button} onPress={() => scrollTo(initial)}>
               <Text style={styles.initial}>{initial}</Text>
             </TouchableOpacity>
           ))}
@@ -57,7 +57,7 @@ function CountryList({ close, pick }: { close: () => void; pick: (country: Count
         initialNumToRender={20}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         renderItem={({ item }) => (
-          <TouchableOpacity role="button" style={styles.row} onPress={() => pick(item)}>
+          <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => pick(item)}>
             <Text maxFontSizeMultiplier={1.4} numberOfLines={1} style={styles.name}>
               {flagOf(item)} {item.name} (+{item.callingCode})
             </Text>

@@ -62,7 +62,7 @@ export function PhoneNumberInput({
       <View style={styles.row}>
         <TouchableOpacity
           accessibilityLabel={country && `${country.name} +${country.callingCode}`}
-          role="button"
+          accessibilityRole="button"
           disabled={props.editable === false}
           style={[styles.country, background, { width: `${100 * countryShare}%` }, error && styles.wrong]}
           onPress={() => setIsChoosing(true)}

@@ -37,7 +37,12 @@ export function ProjectCard({ event, navigate, usesMilitaryTime, testIdIndex }: 
       <View
         style={[styles.frame, status === PROJECT_STATUS.requested && styles.requested, propertyColor && { borderColor: propertyColor }]}
       >
-        <TouchableOpacity {...setTestId(cardId)} role="button" style={styles.body} onPress={() => navigate(id, projectId, accepted)}>
+        <TouchableOpacity
+          {...setTestId(cardId)}
+          accessibilityRole="button"
+          style={styles.body}
+          onPress={() => navigate(id, projectId, accepted)}
+        >
           <ProjectCardDetails event={event} usesMilitaryTime={usesMilitaryTime} />
           <Icon name="angle-right-regular" size={20} color={themeColors.gray} style={styles.arrow} />
         </TouchableOpacity>

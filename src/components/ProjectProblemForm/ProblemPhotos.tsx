@@ -45,7 +45,7 @@ export function ProblemPhotos({ tags, images, change }: ProblemPhotosProps) {
       <PhotoStrip photos={photos} onRemove={({ place }) => change((draft) => withoutPhoto(draft, place))} />
       <PhotoUpload routeKey={key} onAddImage={(photo) => add([photo])}>
         {(showActionSheet) => (
-          <TouchableOpacity role="button" style={[styles.upload, !isEmpty && styles.inOneLine]} onPress={showActionSheet}>
+          <TouchableOpacity accessibilityRole="button" style={[styles.upload, !isEmpty && styles.inOneLine]} onPress={showActionSheet}>
             <Icon name="plus" size={isEmpty ? 32 : 18} color={themeColors.main} />
             <BCText style={styles.text}>{t(`problems.${isEmpty ? 'tapToUploadImagesOptional' : 'tapToUploadMoreImages'}`)}</BCText>
           </TouchableOpacity>

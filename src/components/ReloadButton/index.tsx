@@ -4,7 +4,7 @@ import { componentTestIds, setTestId } from '../../utils/testIds';
 import { themeColors } from '../../utils/themeColors';
 
 export const ReloadButton = ({ style, ...props }: TouchableOpacityProps) => (
-  <TouchableOpacity role="button" {...setTestId(componentTestIds.RELOAD_BUTTON)} {...props} style={[styles.button, style]}>
+  <TouchableOpacity accessibilityRole="button" {...setTestId(componentTestIds.RELOAD_BUTTON)} {...props} style={[styles.button, style]}>
     <Icon name="arrow-rotate-right" size={20} color={themeColors.main} />
   </TouchableOpacity>
 );

@@ -40,7 +40,13 @@ export function TipBubble({ tipScreen, positionPadding = 16 }: TipBubbleProps) {
           </View>
         </>
       )}
-      <TouchableOpacity role="button" aria-label="ZELMO TIP" aria-expanded={isOpen} style={styles.button} onPress={isOpen ? close : open}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="ZELMO TIP"
+        aria-expanded={isOpen}
+        style={styles.button}
+        onPress={isOpen ? close : open}
+      >
         {isOpen ? (
           <Icon name="xmark" size={25} color={themeColors.text} />
         ) : (

@@ -67,7 +67,7 @@ function RemoveVideo({ requestVideoRemoval, testId }: Pick<VideoBioCTAProps, 're
     });
 
   return (
-    <TouchableOpacity role="button" disabled={isRemoving} style={styles.remove} onPress={ask} {...setTestId(testId)}>
+    <TouchableOpacity accessibilityRole="button" disabled={isRemoving} style={styles.remove} onPress={ask} {...setTestId(testId)}>
       {isRemoving ? (
         <ActivityIndicator size="small" color={themeColors.gray} />
       ) : (

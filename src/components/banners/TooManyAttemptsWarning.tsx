@@ -24,7 +24,7 @@ export function TooManyAttemptsWarning({ type, close }: TooManyAttemptsWarningPr
         <BCText textStyle="title1" color="white" style={styles.title}>
           {t('recoverPasswordScreen.tooManyRequests')}
         </BCText>
-        <TouchableOpacity role="button" aria-label={t('close')} style={styles.cross} onPress={close}>
+        <TouchableOpacity accessibilityRole="button" aria-label={t('close')} style={styles.cross} onPress={close}>
           <Icon name="circle-xmark" size={15} color={themeColors.white} />
         </TouchableOpacity>
       </View>

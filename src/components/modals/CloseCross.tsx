@@ -8,7 +8,7 @@ type CloseCrossProps = { name?: GlyphName; size?: number; color?: string; style?
 export function CloseCross({ name = 'xmark', size = 20, color = themeColors.secondary, style, onPress }: CloseCrossProps) {
   const t = useT();
   return (
-    <TouchableOpacity accessibilityLabel={t('close')} role="button" style={[styles.corner, style]} onPress={onPress}>
+    <TouchableOpacity accessibilityLabel={t('close')} accessibilityRole="button" style={[styles.corner, style]} onPress={onPress}>
       <Icon name={name} size={size} color={color} />
     </TouchableOpacity>
   );

@@ -26,7 +26,7 @@ const HeaderTitle = ({ children }: { children: string }) => (
 type HeaderIconProps = { name: GlyphName; testId: string; open: () => void };
 
 const HeaderIcon = ({ name, testId, open }: HeaderIconProps) => (
-  <TouchableOpacity role="button" style={styles.icon} onPress={open} {...setTestId(testId)}>
+  <TouchableOpacity accessibilityRole="button" style={styles.icon} onPress={open} {...setTestId(testId)}>
     <Icon name={name} size={21} color={themeColors.darkGray} />
   </TouchableOpacity>
 );

@@ -47,7 +47,7 @@ function CameraCheckbox({ onPress, disabled, error, testId }: CameraCheckboxProp
   return (
     <TouchableOpacity
       {...setTestId(testId)}
-      role="button"
+      accessibilityRole="button"
       hitSlop={7}
       disabled={disabled}
       style={[styles.camera, { borderColor: color }]}

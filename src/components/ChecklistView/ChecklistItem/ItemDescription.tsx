@@ -49,7 +49,7 @@ function GuidancePhoto({ url, onPress }: { url: string; onPress: () => void }) {
   const { width } = useWindowDimensions();
   const side = Math.min(Math.floor(width / 10) - 6, 32);
   return (
-    <TouchableOpacity {...setTestId('checklist-guidance-photo')} role="button" hitSlop={6} onPress={onPress}>
+    <TouchableOpacity {...setTestId('checklist-guidance-photo')} accessibilityRole="button" hitSlop={6} onPress={onPress}>
       <Photo uri={url} style={[styles.photo, { width: side, height: side }]} />
     </TouchableOpacity>
   );
@@ -68,7 +68,7 @@ function CommentRequired({ error }: { error: boolean }) {
 }
 
 const MenuButton = ({ testId, onPress }: { testId: string; onPress: () => void }) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" hitSlop={7} style={styles.menu} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" hitSlop={7} style={styles.menu} onPress={onPress}>
     <Icon name="ellipsis-vertical" size={16} color={themeColors.white} />
   </TouchableOpacity>
 );

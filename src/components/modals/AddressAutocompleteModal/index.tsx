@@ -70,7 +70,7 @@ const Predictions = ({ predictions, choose }: { predictions: Prediction[]; choos
       <View key={prediction.placeId}>
         {index > 0 && <BCDivider />}
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           style={styles.row}
           onPress={() => choose(prediction)}
           {...setTestId(`${ids.AUTOCOMPLETE_MODAL_ADDRESS_OPTION}-${index}`)}

@@ -62,7 +62,7 @@ export function BottomOptionsModal({ isVisible, onClose, title, options, hideCan
 function Option({ title, onPress, isLoading = false, testId, textColor = 'main' }: ModalOptions) {
   const { colors } = useTheme();
   return (
-    <TouchableOpacity {...setTestId(testId)} role="button" disabled={isLoading} style={styles.option} onPress={onPress}>
+    <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" disabled={isLoading} style={styles.option} onPress={onPress}>
       {isLoading ? (
         <ActivityIndicator size="small" color={colors.main} />
       ) : (

@@ -14,7 +14,7 @@ export const GenericButton = ({
   renderCustomButton ? (
     renderCustomButton()
   ) : (
-    <TouchableOpacity {...setTestId(testId)} role="button" style={[styles.button, style]} onPress={action}>
+    <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={[styles.button, style]} onPress={action}>
       <BCText px="2" textAlign="center" {...textProps}>
         {label}
       </BCText>

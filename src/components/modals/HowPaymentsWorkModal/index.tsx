@@ -26,7 +26,7 @@ export function HowPaymentsWorkModal({ isModalVisible, closeModal }: HowPayments
       <MarkedText mark={mark}>{getToken('point1')}</MarkedText>
       <MarkedText mark={mark}>{getToken('point2')}</MarkedText>
       {Object.entries(paymentArticles).map(([key, article]) => (
-        <TouchableOpacity key={key} role="link" onPress={() => redirectToLink(helpArticle(article), true)}>
+        <TouchableOpacity key={key} accessibilityRole="link" onPress={() => redirectToLink(helpArticle(article), true)}>
           <UnderlinedText textStyle="body2" color="main" m="0" py="3">
             {withoutMarkUp(t(`faqArticles.titlesWithLinks.cleaners.${key}`))}
           </UnderlinedText>

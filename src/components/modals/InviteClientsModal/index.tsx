@@ -43,7 +43,7 @@ export function InviteClientsModal({ show, close, textBody, showButtonCustomerSu
 function Button({ label, onPress }: { label: string; onPress: () => void }) {
   const { colors } = useTheme();
   return (
-    <TouchableOpacity role="button" style={[styles.button, { borderTopColor: colors.gray }]} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" style={[styles.button, { borderTopColor: colors.gray }]} onPress={onPress}>
       <BCText color="main" textAlign="center">
         {label}
       </BCText>

@@ -51,7 +51,7 @@ export function SingleChoiceModal<Element extends Choice>({
           renderItem={({ item }) => (
             <TouchableOpacity
               {...setTestId((typeof item === 'object' && item.testId) || (baseTestId && `${baseTestId}-${idOf(item)}`))}
-              role="button"
+              accessibilityRole="button"
               style={styles.row}
               onPress={() => pick(item)}
             >

@@ -28,7 +28,7 @@ export function Faces({ control }: { control: Control<FeedbackForm> }) {
           return (
             <TouchableOpacity
               key={rating}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={isChosen}
               aria-label={caption}
               disabled={isSubmitting}

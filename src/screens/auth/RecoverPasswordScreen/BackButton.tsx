@@ -7,7 +7,7 @@ import { themeColors } from '../../../utils/themeColors';
 export function BackButton({ onPress }: { onPress: () => void }) {
   const t = useT();
   return (
-    <TouchableOpacity role="button" style={styles.button} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
       <Icon name="angle-left-light" size={20} color={themeColors.main} />
       <BCText color="main">{t('back')}</BCText>
     </TouchableOpacity>

@@ -9,11 +9,16 @@ type HeaderIconProps = { color?: string };
 
 export const HeaderIcons = () => (
   <View style={styles.row}>
-    <TouchableOpacity role="button" hitSlop={10} onPress={() => navigate('SupportScreen')} {...setTestId(homeScreenTestIds.HELP_ICON)}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={10}
+      onPress={() => navigate('SupportScreen')}
+      {...setTestId(homeScreenTestIds.HELP_ICON)}
+    >
       <HelpIconWithBadge />
     </TouchableOpacity>
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       hitSlop={10}
       onPress={() => navigate('NotificationsScreen')}
       {...setTestId(homeScreenTestIds.NOTIFICATIONS_ICON)}

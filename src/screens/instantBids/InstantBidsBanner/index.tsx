@@ -52,7 +52,7 @@ export function InstantBidsBanner({ enabled, handleSetBidsEnabled, isEligible, i
           {getText('instantBids')}
         </BCText>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           hitSlop={14}
           onPress={openTour}
           {...setTestId(instantBidsBannerTestIds.INSTANT_BIDS_QUESTIION_ICON)}

@@ -50,7 +50,7 @@ export function BaseCleaningFeeCard({ templates = [], templateOptions = [], char
             <Line
               caption={t('instantBidsSettings.card2.recieveTitle')}
               icon={
-                <TouchableOpacity role="button" hitSlop={14} onPress={explain} {...setTestId(`${ids.QUESTION_ICON}-${index}`)}>
+                <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={explain} {...setTestId(`${ids.QUESTION_ICON}-${index}`)}>
                   <Icon name="circle-question" size={14} color={themeColors.gray} />
                 </TouchableOpacity>
               }

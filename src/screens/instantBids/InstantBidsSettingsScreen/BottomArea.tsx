@@ -41,7 +41,7 @@ export function BottomArea({
       </BCButton>
       {currentStep === Steps.PREVIEW && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           hitSlop={10}
           disabled={isLoading}
           onPress={handleEditPress}

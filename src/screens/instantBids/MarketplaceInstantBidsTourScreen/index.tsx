@@ -110,7 +110,14 @@ export function InstantBidsTour({ route }: StaticScreenProps<TourParams | undefi
 type StepButtonProps = { icon: GlyphName; label?: string; onPress: () => void; testId?: string };
 
 const StepButton = ({ icon, label, onPress, testId }: StepButtonProps) => (
-  <TouchableOpacity role="button" accessibilityLabel={label} hitSlop={8} style={styles.button} onPress={onPress} {...setTestId(testId)}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    hitSlop={8}
+    style={styles.button}
+    onPress={onPress}
+    {...setTestId(testId)}
+  >
     <Icon name={icon} size={28} color={themeColors.secondary} />
   </TouchableOpacity>
 );

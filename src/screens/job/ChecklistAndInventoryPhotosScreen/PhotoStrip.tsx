@@ -34,7 +34,7 @@ export function PhotoStrip({ photos, selectedImageIndex, setSelectedImageIndex, 
       renderItem={({ item, index }) => (
         <TouchableOpacity
           {...setTestId(`${ids.PHOTO}-${index}`)}
-          role="button"
+          accessibilityRole="button"
           style={styles.tile}
           onPress={() => setSelectedImageIndex(index)}
         >

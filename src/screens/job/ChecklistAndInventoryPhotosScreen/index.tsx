@@ -89,7 +89,7 @@ export function ChecklistAndInventoryPhotos({ route: { params } }: StaticScreenP
         !isStatic && (
           <TouchableOpacity
             {...setTestId(ids.DELETE_PHOTO_BUTTON)}
-            role="button"
+            accessibilityRole="button"
             disabled={isDisabled}
             style={styles.trash}
             onPress={() => (marked.length > 0 ? setIsDeleting(true) : setTriedWithoutMark(true))}

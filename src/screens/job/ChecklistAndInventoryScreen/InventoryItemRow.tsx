@@ -45,7 +45,7 @@ type LevelButtonProps = { level: InventoryItem['quantity']; isUnreported: boolea
 function LevelButton({ level, isUnreported, testId, onPress }: LevelButtonProps) {
   const t = useT();
   return (
-    <TouchableOpacity {...setTestId(testId)} role="button" style={styles.level} onPress={onPress}>
+    <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.level} onPress={onPress}>
       {level !== null && <BCText>{capitalize(t(`quantities.${level}`))}</BCText>}
       <Icon name="angle-right" size={18} color={isUnreported ? themeColors.red : themeColors.midGrey} />
     </TouchableOpacity>

@@ -33,7 +33,7 @@ export function ModalSelector({ show, close, title, items, selected, onValueChan
           renderItem={({ item: { value, label } }) => (
             <TouchableOpacity
               {...setTestId(`modal-selector-${value}`)}
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={value === selected}
               style={styles.option}
               onPress={() => {

@@ -42,7 +42,7 @@ export function DetailsModal({ project }: { project: ProjectState }) {
               <Details project={project} />
               <TouchableOpacity
                 {...setTestId('job-details-fold')}
-                role="button"
+                accessibilityRole="button"
                 style={styles.arrow}
                 onPress={() => move(0, () => setIsUnfolded(false))}
               >
@@ -51,7 +51,7 @@ export function DetailsModal({ project }: { project: ProjectState }) {
             </View>
           </ScrollView>
         ) : (
-          <TouchableOpacity {...setTestId('job-details-unfold')} role="button" style={styles.strip} onPress={unfold}>
+          <TouchableOpacity {...setTestId('job-details-unfold')} accessibilityRole="button" style={styles.strip} onPress={unfold}>
             <BCText textStyle="caption">{t('editProjectInfo.header.details')}</BCText>
             <Icon name="chevron-down" size={16} color={themeColors.text} />
           </TouchableOpacity>

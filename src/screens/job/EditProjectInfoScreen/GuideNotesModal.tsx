@@ -18,7 +18,7 @@ export function GuideNotesModal({ isVisible, close, notes }: GuideNotesModalProp
       <View style={[styles.card, { minHeight: height * 0.3, maxHeight: height * 0.5, paddingBottom: inset + 10 }]}>
         <View style={styles.row}>
           <BCText textStyle="title4">{t('editProjectInfo.header.guideNotes')}</BCText>
-          <TouchableOpacity {...setTestId('guide-notes-close')} role="button" hitSlop={10} onPress={close}>
+          <TouchableOpacity {...setTestId('guide-notes-close')} accessibilityRole="button" hitSlop={10} onPress={close}>
             <Icon name="times-light" size={24} color={themeColors.text} />
           </TouchableOpacity>
         </View>

@@ -72,7 +72,7 @@ export function EditProjectInfo({ route: { params } }: StaticScreenProps<Routes[
 type HeaderButtonProps = { icon: GlyphName; label: string; testId: string; onPress: () => void };
 
 const HeaderButton = ({ icon, label, testId, onPress }: HeaderButtonProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.half} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.half} onPress={onPress}>
     <BCCard style={styles.button}>
       <Icon name={icon} size={22} color={themeColors.text} />
       <BCText textStyle="caption2" maxFontSizeMultiplier={1.3}>

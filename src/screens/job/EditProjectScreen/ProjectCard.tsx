@@ -125,7 +125,7 @@ const Row = ({ testId, endText, ...props }: RowProps) => (
 );
 
 const Pill = ({ testId, onPress }: { testId: string; onPress: () => void }) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.pill} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.pill} onPress={onPress}>
     <MandatoryPill />
   </TouchableOpacity>
 );

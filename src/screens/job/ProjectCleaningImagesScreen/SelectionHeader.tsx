@@ -33,7 +33,7 @@ export function SelectionHeader({ selectMode, isAllMediasSelected, ...actions }:
 type SelectButtonProps = { label: string; color?: string; testId: string; onPress: () => void };
 
 const SelectButton = ({ label, color = themeColors.main, testId, onPress }: SelectButtonProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" hitSlop={8} style={styles.button} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" hitSlop={8} style={styles.button} onPress={onPress}>
     <BCText color={color}>{label}</BCText>
   </TouchableOpacity>
 );

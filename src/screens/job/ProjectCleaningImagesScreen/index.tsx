@@ -83,7 +83,7 @@ export function ProjectCleaningImages() {
       headerRight: () =>
         !loading &&
         addButton((open) => (
-          <TouchableOpacity {...setTestId('cleaning-images-add')} role="button" style={styles.add} onPress={open}>
+          <TouchableOpacity {...setTestId('cleaning-images-add')} accessibilityRole="button" style={styles.add} onPress={open}>
             <Icon name="plus" size={24} color={themeColors.main} />
           </TouchableOpacity>
         )),

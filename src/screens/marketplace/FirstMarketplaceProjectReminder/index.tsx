@@ -70,7 +70,7 @@ export function FirstMarketplaceProjectReminder() {
           {text(`reminder.${project.isToday ? 'titleToday' : 'titleTomorrow'}`)}
         </BCText>
         <ProjectCard {...reminder} />
-        <TouchableOpacity role="button" style={styles.chat} onPress={chat}>
+        <TouchableOpacity accessibilityRole="button" style={styles.chat} onPress={chat}>
           <Icon name="messages" size={18} color={themeColors.main} />
           <BCText color="main">{text('reminder.chatCta')}</BCText>
         </TouchableOpacity>

@@ -21,7 +21,7 @@ export function ArdenicCard({ offer }: { offer: ArdenicOffer }) {
   const sizeText = size ? `${size} sq.ft` : undefined;
   return (
     <View style={styles.card}>
-      <TouchableOpacity role="button" style={styles.offer} onPress={() => openPage(offer)}>
+      <TouchableOpacity accessibilityRole="button" style={styles.offer} onPress={() => openPage(offer)}>
         <BCText textStyle="title3">{cityStateOnly}</BCText>
         <IconLine icon="clock" iconSize={15} iconColor={themeColors.gray} textStyle="title4">
           {fromNow(expires)}

@@ -10,7 +10,7 @@ export const SHUTTER_SIZE = 70;
 export const Shutter = ({ loading, cameraMode, isRecordingVideo, onPress }: ShutterProps) => (
   <TouchableOpacity
     {...setTestId('camera-shutter-button')}
-    role="button"
+    accessibilityRole="button"
     disabled={loading}
     style={[styles.ring, isRecordingVideo && styles.recording]}
     onPress={onPress}

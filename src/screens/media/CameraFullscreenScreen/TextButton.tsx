@@ -15,7 +15,7 @@ type TextButtonProps = {
 export const TextButton = ({ label, testId, isActive = false, disabled, onPress, style }: TextButtonProps) => (
   <TouchableOpacity
     {...setTestId(testId)}
-    role="button"
+    accessibilityRole="button"
     disabled={disabled}
     hitSlop={{ top: 8, bottom: 8 }}
     style={[styles.button, style]}

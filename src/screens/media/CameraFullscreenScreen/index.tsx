@@ -44,7 +44,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
       {state.isCameraBack && (
         <TouchableOpacity
           {...setTestId('camera-flash-button')}
-          role="button"
+          accessibilityRole="button"
           hitSlop={12}
           style={[styles.over, { top: height * 0.065, left: width * 0.06 }]}
           onPress={state.handleToggleFlash}
@@ -67,7 +67,7 @@ export function CameraFullscreen({ route: { params } }: StaticScreenProps<Camera
         />
         <TouchableOpacity
           {...setTestId('camera-side-button')}
-          role="button"
+          accessibilityRole="button"
           disabled={isBusy}
           style={styles.side}
           onPress={state.handleToggleCamera}

@@ -18,7 +18,7 @@ type ImageTileProps = {
 export const ImageTile = ({ uri, size, number, isSingleChoice, testId, onPress }: ImageTileProps) => (
   <TouchableOpacity
     {...setTestId(testId)}
-    role="button"
+    accessibilityRole="button"
     aria-selected={number > 0}
     aria-pressed={number > 0}
     style={{ width: size, height: size }}

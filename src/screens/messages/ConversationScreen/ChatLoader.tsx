@@ -12,7 +12,12 @@ export function ChatLoader({ children }: { children?: ReactNode }) {
   const navigation = useNavigation();
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <TouchableOpacity {...setTestId('conversation-close-button')} role="button" style={styles.close} onPress={navigation.goBack}>
+      <TouchableOpacity
+        {...setTestId('conversation-close-button')}
+        accessibilityRole="button"
+        style={styles.close}
+        onPress={navigation.goBack}
+      >
         <Icon name="xmark" size={26} color={themeColors.secondary} />
       </TouchableOpacity>
       {children || <Loader />}

@@ -36,7 +36,7 @@ export function MessageBlockedBanner({ channelId }: { channelId: string }) {
         >
           {t('newChat.conversationScreen.messageWarning')}
         </ParsedText>
-        <TouchableOpacity {...setTestId('message-blocked-banner-close')} role="button" hitSlop={12} onPress={close}>
+        <TouchableOpacity {...setTestId('message-blocked-banner-close')} accessibilityRole="button" hitSlop={12} onPress={close}>
           <Icon name="xmark" size={18} color={themeColors.white} />
         </TouchableOpacity>
       </View>

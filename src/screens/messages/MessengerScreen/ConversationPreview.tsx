@@ -21,7 +21,7 @@ export function ConversationPreview({ channel }: { channel: Channel }) {
   return (
     <TouchableOpacity
       {...setTestId(`${MessengerTestIds.CHAT_CARD}-${channel.data?.created_at}`)}
-      role="button"
+      accessibilityRole="button"
       style={styles.row}
       onPress={() => openConversation(channel)}
     >

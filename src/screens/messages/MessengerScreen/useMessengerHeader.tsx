@@ -20,7 +20,12 @@ export function useMessengerHeader(toggleSearchBar?: () => void) {
       headerLeft: () => null,
       headerRight: () =>
         toggleSearchBar && (
-          <TouchableOpacity {...setTestId(MessengerTestIds.SEARCH_BUTTON)} role="button" style={styles.search} onPress={toggleSearchBar}>
+          <TouchableOpacity
+            {...setTestId(MessengerTestIds.SEARCH_BUTTON)}
+            accessibilityRole="button"
+            style={styles.search}
+            onPress={toggleSearchBar}
+          >
             <Icon name="magnifying-glass" size={16} color={themeColors.main} />
           </TouchableOpacity>
         ),

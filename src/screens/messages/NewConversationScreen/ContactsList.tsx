@@ -37,7 +37,7 @@ function ContactRow({ contact }: { contact: ContactEntry }) {
       )}
       <TouchableOpacity
         {...setTestId(`${NewConversationTestIds.CONTACT_CARD}-${user_id}`)}
-        role="button"
+        accessibilityRole="button"
         style={[styles.row, isFirstNameOfThatLetter && styles.firstRow]}
         onPress={createNewChannel}
       >

@@ -30,7 +30,12 @@ export function CheckboxProjectTypes({ data, hours, handleUpdateValue }: Checkbo
               change={(channel, value) => handleUpdateValue([elementKeyOnData, 'projectTypes', position], channel, value)}
             />
           ))}
-        <TouchableOpacity role="button" aria-expanded={isExpanded} style={styles.toggle} onPress={() => setIsExpanded(!isExpanded)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={isExpanded}
+          style={styles.toggle}
+          onPress={() => setIsExpanded(!isExpanded)}
+        >
           <BCText color={themeColors.main}>
             {t(`notificationsSettings.collapsibleButton.${isExpanded ? 'hideProjectTypes' : 'showProjectTypes'}`)}
           </BCText>

@@ -25,7 +25,7 @@ export function HeaderTitles({
       {heading}
       {selection[channel] !== undefined && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           hitSlop={8}
           onPress={() => toggleAll(channel)}
           {...setTestId(ids[`NOTIFICATION_LINK_TOGGLE_SELECTION_${name}`])}

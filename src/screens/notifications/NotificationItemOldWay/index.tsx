@@ -32,7 +32,7 @@ export function NotificationItemOldWay({ notification, customDateFormat, childre
   };
 
   return (
-    <TouchableOpacity role="button" style={styles.row} onPress={press}>
+    <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={press}>
       {children(
         textOf(notification),
         Boolean(notification.read_at),

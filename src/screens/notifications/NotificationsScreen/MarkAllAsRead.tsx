@@ -11,7 +11,7 @@ export function MarkAllAsRead({ markAllNotificationsAsRead, loadingScreen }: Mar
   const t = useT();
   const color = loadingScreen ? themeColors.grayDisabled : themeColors.main;
   return (
-    <TouchableOpacity role="button" style={styles.row} onPress={markAllNotificationsAsRead}>
+    <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={markAllNotificationsAsRead}>
       <Icon name="check" size={21} color={color} />
       <BCText color={color} {...setTestId('notification-button-mark-all-as-read')}>
         {t('notificationsScreen.allRead')}

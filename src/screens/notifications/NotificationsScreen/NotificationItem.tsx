@@ -21,7 +21,7 @@ export function NotificationItem({ data: notification, handleClickNotification }
       style={{ backgroundColor: read_at ? themeColors.white : themeColors.greenMessageNotRead }}
       {...setTestId('notification-item', false)}
     >
-      <TouchableOpacity role="button" style={styles.row} onPress={() => handleClickNotification(notification)}>
+      <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => handleClickNotification(notification)}>
         <View style={styles.icon}>
           <Icon name={iconOf(fieldOf(data, 'css_class'))} size={20} color={themeColors.white} />
         </View>

@@ -31,7 +31,7 @@ export function ProfilePicture({ control, setIsAnalyzing }: ProfilePictureProps)
     <View style={styles.area}>
       <PhotoUpload selectorParams={selectorParams} onAddImage={(image) => choose(image.uri)}>
         {(open) => (
-          <TouchableOpacity role="button" onPress={open} {...setTestId(ids.PROFILE_PICTURE)}>
+          <TouchableOpacity accessibilityRole="button" onPress={open} {...setTestId(ids.PROFILE_PICTURE)}>
             <BCAvatar
               tile
               size={115}

@@ -29,7 +29,7 @@ export function ServiceArea({ control, setFocus, index, unit, isMarketplaceClean
         <View style={styles.header}>
           <BCText textStyle="headline1">{isMarketplaceCleaner && t('locationNumberVariable', { number: index + 1 })}</BCText>
           {remove && (
-            <TouchableOpacity role="button" aria-label={t('delete')} hitSlop={12} onPress={remove}>
+            <TouchableOpacity accessibilityRole="button" aria-label={t('delete')} hitSlop={12} onPress={remove}>
               <Icon name="trash-can" size={18} color={themeColors.midGrey} />
             </TouchableOpacity>
           )}

@@ -45,7 +45,7 @@ function BadgeItem({ badge, readonly }: { badge: Badge; readonly: boolean }) {
       {status !== 'ok' && (
         <TouchableOpacity
           {...setTestId(`button-badge-${type.toLowerCase()}`)}
-          role="link"
+          accessibilityRole="link"
           disabled={readonly}
           style={styles.chip}
           onPress={open}

@@ -57,7 +57,7 @@ export function ContentCard({
       </Card>
       {footerText && (
         <TouchableOpacity
-          role="link"
+          accessibilityRole="link"
           activeOpacity={0.2}
           disabled={readonly}
           style={[styles.footer, { backgroundColor: bgColor }]}

@@ -44,7 +44,7 @@ export function ProfileHeader({ readonly = false }: { readonly?: boolean }) {
 
   return (
     <View style={styles.header}>
-      <TouchableOpacity role="button" {...ask} {...setTestId(ids.ACTION_PHOTO_OPEN_MODAL_EDIT_INFORMATION)}>
+      <TouchableOpacity accessibilityRole="button" {...ask} {...setTestId(ids.ACTION_PHOTO_OPEN_MODAL_EDIT_INFORMATION)}>
         <BCAvatar size={100} source={{ uri: imageUrl }} name={name} />
         <View style={styles.edit}>
           <Icon name="user-pen" size={18} color={themeColors.main} />
@@ -56,7 +56,7 @@ export function ProfileHeader({ readonly = false }: { readonly?: boolean }) {
         </BCText>
       </TouchableOpacity>
       {isSuperCleaner && (
-        <TouchableOpacity role="button" disabled={readonly} onPress={explain}>
+        <TouchableOpacity accessibilityRole="button" disabled={readonly} onPress={explain}>
           <Tag
             text={text('superCleaner.title')}
             textColor={themeColors.white}

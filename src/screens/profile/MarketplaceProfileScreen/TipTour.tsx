@@ -62,7 +62,7 @@ export function TipTour({ scrollRef, setShowedTips, steps }: TipTourProps) {
         <View style={styles.buttons}>
           <TouchableOpacity
             {...setTestId(testIds.BUTTON_RETURN_STEP)}
-            role="button"
+            accessibilityRole="button"
             disabled={isFirst}
             style={[styles.button, isFirst && styles.inactive]}
             onPress={() => show(active - 1)}
@@ -71,7 +71,7 @@ export function TipTour({ scrollRef, setShowedTips, steps }: TipTourProps) {
           </TouchableOpacity>
           <TouchableOpacity
             {...setTestId(testIds.BUTTON_NEXT_STEP)}
-            role="button"
+            accessibilityRole="button"
             style={[styles.button, isLast ? styles.last : styles.next]}
             onPress={() => (isLast ? close() : show(active + 1))}
           >
@@ -84,7 +84,7 @@ export function TipTour({ scrollRef, setShowedTips, steps }: TipTourProps) {
             )}
           </TouchableOpacity>
         </View>
-        <TouchableOpacity {...setTestId(testIds.BUTTON_SKIP_STEP)} role="button" hitSlop={8} onPress={close}>
+        <TouchableOpacity {...setTestId(testIds.BUTTON_SKIP_STEP)} accessibilityRole="button" hitSlop={8} onPress={close}>
           <BCText color="white" textAlign="center">
             {t('skip')}
           </BCText>

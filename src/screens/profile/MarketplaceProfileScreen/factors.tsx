@@ -45,7 +45,7 @@ export function ReviewsCard({ readonly = false }: { readonly?: boolean }) {
   const { rating, reviewsNumber } = useAppSelector((state) => state.contractor);
   return (
     <FactorCard factor="reviewsCard" readonly={readonly}>
-      <TouchableOpacity role="link" disabled={readonly} style={styles.reviews} onPress={() => navigate('ReviewsScreen')}>
+      <TouchableOpacity accessibilityRole="link" disabled={readonly} style={styles.reviews} onPress={() => navigate('ReviewsScreen')}>
         <StarRating size={5} height={24} rating={rating} />
         <BCText color="main" my="1">
           {`${reviewsNumber} ${t(`profileScreen.${reviewsNumber === 1 ? 'review' : 'reviews'}`)}`}

@@ -67,7 +67,7 @@ export function Profile() {
       headerRight: () => (
         <TouchableOpacity
           {...setTestId('button-icon-eye')}
-          role="button"
+          accessibilityRole="button"
           disabled={showsTips}
           style={styles.eye}
           onPress={() => setIsPublicProfileModalOpen(true)}

@@ -18,7 +18,7 @@ export function Chip({ text, icon, onChipPress, onDismiss }: ChipProps) {
   const t = useT();
   return (
     <View style={styles.chip}>
-      <TouchableOpacity role="button" style={styles.label} onPress={onChipPress}>
+      <TouchableOpacity accessibilityRole="button" style={styles.label} onPress={onChipPress}>
         {icon}
         <BCText textStyle="body2" color="white" allowFontScaling={false}>
           {text}
@@ -26,7 +26,7 @@ export function Chip({ text, icon, onChipPress, onDismiss }: ChipProps) {
       </TouchableOpacity>
       {onDismiss && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={t('delete')}
           hitSlop={{ top: 8, right: 8, bottom: 8 }}
           style={styles.cross}

@@ -40,10 +40,10 @@ export function Reviews() {
       headerLeft: () => <BackArrowButton customIconSize={20} onPress={navigation.goBack} />,
       headerRight: () => (
         <View style={styles.icons}>
-          <TouchableOpacity role="button" hitSlop={8} onPress={openFilters} {...setTestId('button-open-filters')}>
+          <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={openFilters} {...setTestId('button-open-filters')}>
             <Icon name="filter" size={20} color={themeColors.main} />
           </TouchableOpacity>
-          <TouchableOpacity role="button" aria-label={t('paymentScreen.search')} hitSlop={8} onPress={toggleSearchBarVisible}>
+          <TouchableOpacity accessibilityRole="button" aria-label={t('paymentScreen.search')} hitSlop={8} onPress={toggleSearchBarVisible}>
             <SearchBadge shouldHighlightBadge={hasHiddenSearch} />
           </TouchableOpacity>
         </View>

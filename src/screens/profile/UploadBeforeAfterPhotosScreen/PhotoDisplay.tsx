@@ -10,7 +10,7 @@ export function PhotoDisplay({ imageUri, onAddImage, label }: PhotoDisplayProps)
   return (
     <PhotoUpload selectorParams={{ maxAmountOfPictures: 1 }} onAddImage={({ uri }) => onAddImage(uri)}>
       {(open) => (
-        <TouchableOpacity role="button" aria-label={label} style={styles.slot} onPress={open}>
+        <TouchableOpacity accessibilityRole="button" aria-label={label} style={styles.slot} onPress={open}>
           {imageUri ? (
             <>
               <Image source={{ uri: imageUri }} resizeMode="cover" style={StyleSheet.absoluteFill} />

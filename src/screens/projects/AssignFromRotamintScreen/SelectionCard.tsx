@@ -21,7 +21,12 @@ export function SelectionCard({ options, selected, setSelected }: SelectionCardP
         {options.map(({ id, name, picture }, index) => (
           <Fragment key={id}>
             {index > 0 && <BCDivider light m="0" />}
-            <TouchableOpacity role="checkbox" aria-checked={selected.includes(id)} style={styles.row} onPress={() => toggle(id)}>
+            <TouchableOpacity
+              accessibilityRole="checkbox"
+              aria-checked={selected.includes(id)}
+              style={styles.row}
+              onPress={() => toggle(id)}
+            >
               <RadioCircle selected={selected.includes(id)} />
               {picture}
               <BCText style={styles.name}>{name}</BCText>

@@ -28,7 +28,7 @@ export function AssignFromRotamint() {
     renderRight: () => (
       <TouchableOpacity
         accessibilityLabel={t('assignFromRotamint.search')}
-        role="button"
+        accessibilityRole="button"
         style={styles.search}
         onPress={() => setIsSearchShown((isShown) => !isShown)}
       >

@@ -18,7 +18,7 @@ export function PersonLine({ label, name, userId, testId }: PersonLineProps) {
       {userId ? (
         <TouchableOpacity
           {...setTestId(testId)}
-          role="button"
+          accessibilityRole="button"
           style={styles.chat}
           onPress={() => navigate('ConversationScreen', { userId })}
         >

@@ -25,7 +25,7 @@ export function useDetailsHeader(isOpen: boolean) {
         isOpen && (
           <TouchableOpacity
             {...setTestId(ids.CHAT_BUTTON)}
-            role="button"
+            accessibilityRole="button"
             style={styles.chat}
             onPress={() => navigate('ConversationScreen', { userId: propertyUserId })}
           >

@@ -29,7 +29,7 @@ export function ProblemCard({ problem }: { problem: ProblemApiModel }) {
   return (
     <View style={styles.row}>
       <BCCard>
-        <TouchableOpacity {...setTestId(ids.PROBLEM_CARD, false)} role="button" style={styles.content} onPress={openProblem}>
+        <TouchableOpacity {...setTestId(ids.PROBLEM_CARD, false)} accessibilityRole="button" style={styles.content} onPress={openProblem}>
           <View style={styles.line}>
             <BCText {...setTestId(ids.PROBLEM_TITLE, false)} textStyle="title3" style={styles.title}>
               {title}

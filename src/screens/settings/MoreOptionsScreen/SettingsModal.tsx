@@ -45,7 +45,13 @@ export function SettingsModal({ show, close }: { show: boolean; close: () => voi
         </View>
         <ScrollView bounces={false}>
           {(finishedAccountSetup ? [profile, ...always] : always).map((row) => (
-            <TouchableOpacity key={row.text} {...setTestId(row.testId)} role="button" style={styles.row} onPress={() => open(row)}>
+            <TouchableOpacity
+              key={row.text}
+              {...setTestId(row.testId)}
+              accessibilityRole="button"
+              style={styles.row}
+              onPress={() => open(row)}
+            >
               <BCText textStyle="body1" style={styles.text}>
                 {t(row.text)}
               </BCText>

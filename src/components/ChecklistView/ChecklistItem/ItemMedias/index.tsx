@@ -22,7 +22,7 @@ export function ItemMedias({ item, isCameraOpen, baseTestId, actions }: ItemMedi
         <TouchableOpacity
           key={media.id ?? media.uri}
           {...setTestId(`${baseTestId}-${ids.IMAGE}-${index}`)}
-          role="button"
+          accessibilityRole="button"
           onPress={() => actions.openPhotos(item, index)}
         >
           <MediaThumbnail media={media} />
@@ -31,7 +31,7 @@ export function ItemMedias({ item, isCameraOpen, baseTestId, actions }: ItemMedi
       {hiddenCount > 0 && (
         <TouchableOpacity
           {...setTestId(`${baseTestId}-${ids.IMAGE}-${SHOWN}`)}
-          role="button"
+          accessibilityRole="button"
           style={[styles.tile, size]}
           onPress={() => actions.openPhotos(item, SHOWN)}
         >
@@ -42,7 +42,7 @@ export function ItemMedias({ item, isCameraOpen, baseTestId, actions }: ItemMedi
       )}
       <TouchableOpacity
         {...setTestId(`${baseTestId}-camera`)}
-        role="button"
+        accessibilityRole="button"
         disabled={isCameraOpen}
         style={[styles.tile, size]}
         onPress={() => actions.takePhoto(item)}

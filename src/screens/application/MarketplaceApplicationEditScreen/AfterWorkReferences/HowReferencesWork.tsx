@@ -11,7 +11,7 @@ export function HowReferencesWork({ hide }: { hide: () => void }) {
   const [isExplained, setIsExplained] = useState(false);
   return (
     <View style={styles.card}>
-      <TouchableOpacity role="button" style={styles.row} onPress={() => setIsExplained(true)}>
+      <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => setIsExplained(true)}>
         <Icon name="circle-info" size={16} color={themeColors.main} />
         <BCText textStyle="headline1" style={styles.title}>
           {t('marketplaceApplicationSetup.workReferences.howReferencesWorks')}

@@ -13,7 +13,7 @@ export function NoReferences({ openAddReference }: { openAddReference: () => voi
   const text = (key: string) => t(`marketplaceApplicationSetup.afterWorkReferences.${key}`);
   return (
     <View style={styles.screen}>
-      <TouchableOpacity role="link" style={styles.banner} onPress={openAddReference}>
+      <TouchableOpacity accessibilityRole="link" style={styles.banner} onPress={openAddReference}>
         <View style={styles.row}>
           <Icon name="triangle-exclamation" size={16} color={themeColors.white} />
           <BCText textStyle="title4" style={styles.title}>

@@ -53,7 +53,12 @@ export function DocumentStep({ control, choosePicture, hasTried }: ProfileStepPr
                     edit={open}
                   />
                 ) : (
-                  <TouchableOpacity role="button" style={[styles.box, isMissing && styles.missing]} onPress={open} {...setTestId(testId)}>
+                  <TouchableOpacity
+                    accessibilityRole="button"
+                    style={[styles.box, isMissing && styles.missing]}
+                    onPress={open}
+                    {...setTestId(testId)}
+                  >
                     <Picture source={drawing} style={styles.drawing} />
                     <BCText textStyle="headline1" style={styles.label}>
                       {text(`photoID.${label}`)}

@@ -9,7 +9,7 @@ export function PictureTile({ uri, icon, testId, style, edit }: PictureTileProps
   return (
     <View style={styles.frame}>
       <Image source={{ uri }} resizeMode="cover" style={[styles.picture, style]} />
-      <TouchableOpacity role="button" style={styles.edit} onPress={edit} {...setTestId(testId)}>
+      <TouchableOpacity accessibilityRole="button" style={styles.edit} onPress={edit} {...setTestId(testId)}>
         <Icon name={icon} size={16} color={themeColors.white} />
       </TouchableOpacity>
     </View>

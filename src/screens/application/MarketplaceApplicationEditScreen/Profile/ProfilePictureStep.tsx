@@ -71,7 +71,7 @@ function FirstPicture({ open }: { open: () => void }) {
   return (
     <>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         style={styles.add}
         onPress={() => setIsAgreeing(true)}
         {...setTestId(ids.MARKETPLACE_APPLICATION_PROFILE_PICTURE_STEP_NO_PHOTO_ACTION)}

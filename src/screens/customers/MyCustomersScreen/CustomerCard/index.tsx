@@ -57,7 +57,7 @@ export function CustomerCard({ customer, index, isUnfolded, pendingReview, toggl
       <BCDivider light my="0" />
       <TouchableOpacity
         {...setTestId(`${ids.TOGGLE_PROPERTIES_EXPAND_BUTTON_PREFIX}-${index}`)}
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isUnfolded}
         style={styles.toggle}
         onPress={() => toggle(id)}

@@ -11,7 +11,7 @@ export function InvitationBanner({ onPress }: { onPress: () => void }) {
   const t = useT();
   const text = (part: number) => t(`myCustomersScreen.cantFindCustomer${part}`);
   return (
-    <TouchableOpacity {...setTestId(ids.INVITATION_CODE_BANNER)} role="button" style={styles.row} onPress={onPress}>
+    <TouchableOpacity {...setTestId(ids.INVITATION_CODE_BANNER)} accessibilityRole="button" style={styles.row} onPress={onPress}>
       <Icon name="circle-info" size={14} color={themeColors.deepBlue} style={styles.icon} />
       <BCText textStyle="body2" style={styles.text}>
         <BCText textStyle="body2" style={styles.bold}>

@@ -21,7 +21,7 @@ export function BannerMandatoryBackgroundCheck({ hidePrompt }: { hidePrompt: () 
         </View>
         <BCText textStyle="body2">{t('backgroundCheckNotApprovedBanner.text')}</BCText>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           hitSlop={{ top: 12, bottom: 4 }}
           style={[styles.row, styles.why]}
           onPress={() => setIsExplained(true)}

@@ -25,7 +25,7 @@ export function MarketplaceRequestsCard({ marketplaceOffers }: { marketplaceOffe
   return (
     <HomeCard title={t('homeScreen.marketplaceRequests')} more={more}>
       {!allRequirements && !isMarketplaceCleaner ? (
-        <TouchableOpacity role="link" style={styles.join} onPress={joinMarketplace}>
+        <TouchableOpacity accessibilityRole="link" style={styles.join} onPress={joinMarketplace}>
           <BCText textStyle="title4" color="main">
             {t('marketplaceFlow.details.joinOurMarketplace')}
           </BCText>
@@ -44,7 +44,11 @@ function OfferRow({ item: offer, index }: { item: HomeOffer; index: number }) {
     else openMarketplace();
   };
   return (
-    <TouchableOpacity role="button" onPress={open} {...setTestId(`${homeScreenTestIds.MARKETPLACE_OFFERS_CARD_SINGLE_OFFER}-${index}`)}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={open}
+      {...setTestId(`${homeScreenTestIds.MARKETPLACE_OFFERS_CARD_SINGLE_OFFER}-${index}`)}
+    >
       <OfferCardBody isOnHomeScreen offer={offer} />
     </TouchableOpacity>
   );

@@ -27,7 +27,7 @@ function PayoutRow({ item }: { item: HomePayout }) {
   const t = useT();
   const formatDate = useFormatDate();
   return (
-    <TouchableOpacity role="button" style={styles.row} onPress={useOpenPayments()}>
+    <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={useOpenPayments()}>
       <BCAvatar tile size={42} source={{ uri: customerImageUrl }} name={customerName} />
       <View style={styles.lines}>
         <View style={styles.line}>

@@ -65,7 +65,7 @@ export function TemplateForm({ index, template, bidType, currencySymbol, minBidV
             </View>
             {isEntered(amount) && (
               <TouchableOpacity
-                role="button"
+                accessibilityRole="button"
                 hitSlop={12}
                 onPress={() => handleChangePrice(0)}
                 {...setTestId(`${ids.CLEANING_FEE_CLEAR_MONEY_BUTTON}-${index}`)}

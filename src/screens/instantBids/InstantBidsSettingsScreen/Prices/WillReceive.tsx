@@ -20,7 +20,7 @@ export function WillReceive({ amount, currencySymbol, chargeWord }: WillReceiveP
   const handleQuestionPress = () => openModal({ description: t('marketplaceFlow.bidding.feeTooltip'), close: closeModal });
   return (
     <View style={styles.column}>
-      <TouchableOpacity role="button" hitSlop={10} onPress={handleQuestionPress} {...setTestId(ids.I_WILL_RECEIVE_TOOLTIP)}>
+      <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={handleQuestionPress} {...setTestId(ids.I_WILL_RECEIVE_TOOLTIP)}>
         <BCText textStyle="headline1">
           {t('instantBidsSettings.card2.recieveTitle')} <Icon name="circle-question" size={12} color={themeColors.midGrey} />
         </BCText>

@@ -24,7 +24,7 @@ export const ActivityCard = ({ icon, title, testId, error = false, onPress, chil
         {title}
       </BCText>
     </View>
-    <TouchableOpacity {...setTestId(testId)} role="button" style={styles.body} onPress={onPress}>
+    <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.body} onPress={onPress}>
       {children}
     </TouchableOpacity>
   </BCCard>

@@ -21,7 +21,7 @@ export function AcceptedBidCard({ offer, testIdIndex, onOfferPress }: OfferCardP
   return (
     <CardFrame>
       {/* A link, because a button can't contain another one. */}
-      <TouchableOpacity role="link" style={styles.card} onPress={onOfferPress}>
+      <TouchableOpacity accessibilityRole="link" style={styles.card} onPress={onOfferPress}>
         <View style={styles.top}>
           {isStillConnectedToAccount ? (
             <BCAvatar size={70} tile name={hostName} source={{ uri: customer?.picture }} />

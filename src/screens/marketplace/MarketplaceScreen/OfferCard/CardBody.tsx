@@ -6,7 +6,7 @@ import { setTestId } from '../../../../utils/testIds';
 type CardBodyProps = { offer: OfferAnswer; testId?: string; onPress?: () => void };
 
 export const CardBody = ({ offer, testId, onPress }: CardBodyProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.body} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.body} onPress={onPress}>
     <OfferCardBody offer={offer} />
   </TouchableOpacity>
 );

@@ -36,7 +36,7 @@ const kindOf = (type: string): ChatFile['kind'] =>
 const nameOf = (kind: string, ending: string) => `${kind}-${Date.now()}.${ending}`;
 
 const RoundButton = ({ icon, testId, onPress }: { icon: GlyphName; testId: string; onPress: () => void }) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" style={styles.button} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" style={styles.button} onPress={onPress}>
     <Icon name={icon} size={20} color={themeColors.gray} />
   </TouchableOpacity>
 );

@@ -4,7 +4,13 @@ import { greyPaperPlane, paperPlane } from '../../../../images/conversation/pape
 import { setTestId } from '../../../../utils/testIds';
 
 export const CustomSendButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => (
-  <TouchableOpacity {...setTestId('message-send-button')} role="button" disabled={disabled} style={styles.button} onPress={onPress}>
+  <TouchableOpacity
+    {...setTestId('message-send-button')}
+    accessibilityRole="button"
+    disabled={disabled}
+    style={styles.button}
+    onPress={onPress}
+  >
     <Picture source={disabled ? greyPaperPlane : paperPlane} />
   </TouchableOpacity>
 );

@@ -10,7 +10,7 @@ export const ReplyPreview = ({ message, cancel }: { message: Quoted; cancel: () 
     <View style={styles.quote}>
       <QuotedMessage message={message} color={themeColors.main} />
     </View>
-    <TouchableOpacity {...setTestId('reply-cancel')} role="button" hitSlop={12} onPress={cancel}>
+    <TouchableOpacity {...setTestId('reply-cancel')} accessibilityRole="button" hitSlop={12} onPress={cancel}>
       <Icon name="xmark" size={18} color={themeColors.gray} />
     </TouchableOpacity>
   </View>

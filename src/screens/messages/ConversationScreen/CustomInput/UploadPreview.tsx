@@ -10,7 +10,13 @@ type UploadPreviewProps = { upload: ChatUpload; retry: () => void; remove: () =>
 /** An attachment of the next message. A press retries a failed upload. */
 export const UploadPreview = ({ upload: { file, status }, retry, remove }: UploadPreviewProps) => (
   <View style={styles.room}>
-    <TouchableOpacity {...setTestId(`upload-${status}`)} role="button" disabled={status !== 'failed'} style={styles.tile} onPress={retry}>
+    <TouchableOpacity
+      {...setTestId(`upload-${status}`)}
+      accessibilityRole="button"
+      disabled={status !== 'failed'}
+      style={styles.tile}
+      onPress={retry}
+    >
       {file.kind === 'image' ? (
         <Image source={{ uri: file.uri }} style={StyleSheet.absoluteFill} />
       ) : (
@@ -31,7 +37,7 @@ export const UploadPreview = ({ upload: { file, status }, retry, remove }: Uploa
         </View>
       )}
     </TouchableOpacity>
-    <TouchableOpacity {...setTestId('upload-remove')} role="button" hitSlop={8} style={styles.remove} onPress={remove}>
+    <TouchableOpacity {...setTestId('upload-remove')} accessibilityRole="button" hitSlop={8} style={styles.remove} onPress={remove}>
       <Icon name="circle-xmark" size={20} color={themeColors.text} />
     </TouchableOpacity>
   </View>

@@ -22,7 +22,7 @@ type ResultRowProps = {
 export function ResultRow({ testId, name, image, title, hasPendingBid, text, date, onPress }: ResultRowProps) {
   const formatDate = useFormatDate();
   return (
-    <TouchableOpacity {...setTestId(testId)} role="button" disabled={!onPress} style={styles.row} onPress={onPress}>
+    <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" disabled={!onPress} style={styles.row} onPress={onPress}>
       <BCAvatar tile size={40} name={name} source={{ uri: image }} />
       <View style={styles.text}>
         <View style={styles.name}>

@@ -50,7 +50,7 @@ export function QuantityField({ control }: { control: Control<ItemValues> }) {
 }
 
 const StepButton = ({ icon, testId, onPress }: { icon: GlyphName; testId: string; onPress: () => void }) => (
-  <TouchableOpacity {...setTestId(testId)} role="button" hitSlop={8} onPress={onPress}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="button" hitSlop={8} onPress={onPress}>
     <Icon name={icon} size={24} color={themeColors.main} />
   </TouchableOpacity>
 );

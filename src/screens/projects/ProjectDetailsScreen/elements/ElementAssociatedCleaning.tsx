@@ -43,7 +43,7 @@ export function ElementAssociatedCleaning({ contractorName, contractorUserId, cl
       {isAssigned ? (
         <TouchableOpacity
           {...setTestId(ids.ASSOCIATED_CLEANING_CHAT_BUTTON)}
-          role="link"
+          accessibilityRole="link"
           style={[styles.below, styles.chat]}
           onPress={navigateToChat}
         >

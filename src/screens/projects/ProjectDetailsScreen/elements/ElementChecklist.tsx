@@ -41,7 +41,12 @@ export function ElementChecklist({
       onPress={openChecklist}
     >
       {completedChecklistRequired && (
-        <TouchableOpacity {...setTestId(ids.CHECKLIST_MANDATORY_PILL)} role="button" style={styles.pill} onPress={openChecklist}>
+        <TouchableOpacity
+          {...setTestId(ids.CHECKLIST_MANDATORY_PILL)}
+          accessibilityRole="button"
+          style={styles.pill}
+          onPress={openChecklist}
+        >
           <MandatoryPill />
         </TouchableOpacity>
       )}

@@ -46,7 +46,7 @@ export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssignees
             {getAssigneesAsString()}
           </BCText>
           {assignees.length > limit && (
-            <TouchableOpacity role="button" hitSlop={14} onPress={() => setIsExpanded(!isExpanded)}>
+            <TouchableOpacity accessibilityRole="button" hitSlop={14} onPress={() => setIsExpanded(!isExpanded)}>
               <BCText textStyle="smallText" color="main" textAlign="right">
                 {isExpanded
                   ? t('rotamintAssigneesCard.showLess')
@@ -57,7 +57,7 @@ export function RotamintAssigneesCard({ limit, hasAssigness }: RotamintAssignees
         </View>
         <TouchableOpacity
           accessibilityLabel={t('assignFromRotamint.title')}
-          role="button"
+          accessibilityRole="button"
           hitSlop={{ top: 14, right: 14, bottom: 14, left: 6 }}
           onPress={() => navigate('AssignFromRotamintScreen')}
         >

@@ -54,7 +54,7 @@ export function OptionsModal<Value>({
             return (
               <View key={option.label}>
                 {checkboxStyle === 'hide' ? (
-                  <TouchableOpacity role="radio" aria-checked={isChosen} style={styles.row} onPress={() => pick(option)}>
+                  <TouchableOpacity accessibilityRole="radio" aria-checked={isChosen} style={styles.row} onPress={() => pick(option)}>
                     <BCText color={isChosen ? themeColors.secondary : themeColors.text}>{option.label}</BCText>
                   </TouchableOpacity>
                 ) : (

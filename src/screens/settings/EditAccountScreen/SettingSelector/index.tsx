@@ -59,7 +59,7 @@ export function SettingSelector<Value>({
       ) : (
         <>
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             style={[styles.box, { borderColor: error ? color : `${color}${PercentageToHexOpacity[35]}` }]}
             onPress={open}
             {...setTestId(testId)}

@@ -27,7 +27,7 @@ function Project({ project, isAssignment }: { project: HomeProject; isAssignment
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       style={[styles.row, !isAssignment && styles.request]}
       onPress={open}
       {...setTestId(`${homeScreenTestIds.PROJECT_CARD_BASE_ID}-${id}`)}

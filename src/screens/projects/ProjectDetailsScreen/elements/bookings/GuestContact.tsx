@@ -25,7 +25,7 @@ const mailAddress = (email: string) => `mailto:${email.replace(/[%?&#,;\s]/g, en
 type ContactLinkProps = { testId: string; icon: GlyphName; text: string; address: string };
 
 const ContactLink = ({ testId, icon, text, address }: ContactLinkProps) => (
-  <TouchableOpacity {...setTestId(testId)} role="link" style={styles.link} onPress={() => openUrl(address)}>
+  <TouchableOpacity {...setTestId(testId)} accessibilityRole="link" style={styles.link} onPress={() => openUrl(address)}>
     <ElementIcon name={icon} size={12} />
     <BCText textStyle="body2" color="secondary" style={styles.text}>
       {text}

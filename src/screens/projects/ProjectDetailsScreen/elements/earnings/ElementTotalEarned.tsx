@@ -24,7 +24,7 @@ export function ElementTotalEarned({ totalAmountEarning, showAmountRawEarning, o
           text={<LabelAndValue label={t('withColon', { label: t('totalEarnedModal.title') })}>{totalAmountEarning}</LabelAndValue>}
         />
         {showAmountRawEarning && (
-          <TouchableOpacity {...setTestId(ids.TOTAL_EARNED_INFO_ICON)} role="button" style={styles.info} onPress={onOpenModal}>
+          <TouchableOpacity {...setTestId(ids.TOTAL_EARNED_INFO_ICON)} accessibilityRole="button" style={styles.info} onPress={onOpenModal}>
             <Icon name="circle-info" size={16} color={themeColors.main} />
           </TouchableOpacity>
         )}

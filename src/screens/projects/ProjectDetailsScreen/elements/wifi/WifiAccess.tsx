@@ -15,7 +15,7 @@ export const WifiFact = ({ label, value }: { label: string; value: string }) => 
 export function ButtonCopy({ fullwidth = false, onPress }: { fullwidth?: boolean; onPress: () => void }) {
   const t = useT();
   return (
-    <TouchableOpacity role="button" style={[styles.button, fullwidth && styles.fullwidth]} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" style={[styles.button, fullwidth && styles.fullwidth]} onPress={onPress}>
       <Icon name="copy-regular" size={13} color={themeColors.main} />
       <BCText textStyle="title4" color={themeColors.main} style={styles.label}>
         {capitalize(t('button.copyPassword'))}

@@ -5,7 +5,7 @@ import { themeColors } from '../../../../../utils/themeColors';
 
 export const AgendaKnob = ({ isUnfolded, onPress }: { isUnfolded: boolean; onPress: () => void }) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     aria-label={useT()('projectsScreen.schedule')}
     aria-expanded={isUnfolded}
     hitSlop={{ bottom: 8 }}

@@ -12,7 +12,13 @@ export type CalendarDayProps = {
 };
 
 export const CalendarDay = ({ day, isSelected = false, isToday = false, isMarked = false, onPress }: CalendarDayProps) => (
-  <TouchableOpacity role="button" aria-selected={isSelected} aria-pressed={isSelected} style={styles.cell} onPress={() => onPress?.(day)}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-selected={isSelected}
+    aria-pressed={isSelected}
+    style={styles.cell}
+    onPress={() => onPress?.(day)}
+  >
     <View style={[styles.circle, isSelected && styles.selected]}>
       <BCText allowFontScaling={false} color={isSelected ? 'white' : isToday ? 'main' : 'text'} style={styles.number}>
         {Number(day.slice(8))}
