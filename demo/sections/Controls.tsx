@@ -52,7 +52,7 @@ export function Controls() {
       </Sample>
       <Sample title="Search bar: empty, with a clear control and a shadow">
         <BCSearchBar placeholder="Search here" value={search} onChangeText={setSearch} searchIcon={<Icon name="magnifying-glass" />} />
-        <BCSearchBar shadow value={search} onChangeText={setSearch} clearIcon={<Icon name="circle-xmark" />} />
+        <BCSearchBar shadow value={search} onChangeText={setSearch} clearIcon={<Icon name="circle-xmark" />} clearLabel="Clear" />
       </Sample>
       <Sample title="Slider, up to 10 and up to 200">
         <BCSlider value={distance} onValueChange={setDistance} aria-label="Distance" />
