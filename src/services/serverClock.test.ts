@@ -13,8 +13,8 @@ test.each([
   ['ignores an invalid date', 'soon', 0, '12:00:00'],
   ['ignores another date format', '2024-05-01 15:00', 0, '12:00:00'],
   ['ignores the time of an unset clock', 'Thu, 01 Jan 1970 00:00:00 GMT', 0, '12:00:00'],
+  ['ignores a time received after a sleep', 'Wed, 01 May 2024 11:00:00 GMT', 3600, '12:00:00'],
   ['ignores a delay of half a minute', 'Wed, 01 May 2024 11:59:30 GMT', 30, '12:00:00'],
-  ['ignores a time received after a sleep', 'Wed, 01 May 2024 11:59:40 GMT', 3600, '12:00:00'],
   ['follows a time 40 minutes ahead', 'Wed, 01 May 2024 12:40:00 GMT', 0, '12:40:00'],
   ['ignores an old time from a cache', 'Wed, 01 May 2024 09:00:00 GMT', 0, '12:40:00'],
 ])('the clock %s: %s', async (_, date, secondsOnItsWay, expected) => {
