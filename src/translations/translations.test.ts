@@ -94,11 +94,27 @@ describe.each(Object.entries(differences))('the table "%s", compared with the En
   });
 });
 
+/** The definition of a helper like "const text = (key: string) => t(`group.${key}`)", or any call. */
+const helperOrCall = /const (\w+) = \((\w+).*\) => t\(`([^`]*)\$\{\2\}`(, \{.*\})?|\b(\w+)\(([^,()]*)(?=[,)])/g;
+
+/** Replaces calls of helpers with calls of `t` that contain the full key. */
+function withFullKeys(code: string) {
+  const helpers = new Map<string, { group: string; values: string }>();
+  return code.replace(helperOrCall, (found, name, _, group, values = '', called, argument) => {
+    if (name) helpers.set(name, { group: group.replaceAll("'", ''), values });
+    const helper = helpers.get(called);
+    if (!helper) return found;
+    // The argument may be a choice, like "isNew ? 'bidNow' : 'adjustBid'".
+    const key = argument.replace(/(?<=^\s*|^[^`]*[?:] )['`]/g, `$&${helper.group}`);
+    return `t(${key}${helper.values}`;
+  });
+}
+
 describe('the code', () => {
   const source = join(__dirname, '..');
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|^translations/.test(file))
-    .map((file) => ({ file, code: readFileSync(join(source, file), 'utf8') }));
+    .map((file) => ({ file, code: withFullKeys(readFileSync(join(source, file), 'utf8')) }));
 
   const nodesByKey = new Map<string, Node[]>();
   for (const table of Object.values(translations)) {
