@@ -111,7 +111,8 @@ test.each([
   ['both log-ins are refused', 'found gone', { status: 401 }, { status: 401 }],
   ['only the password is refused', 'still there', { status: 401 }, { data: { token: 'token' } }],
   ['only the password is accepted', 'still there', { data: { access_token: 'token' } }, { status: 401 }],
-])('if %s after a lost deletion response, the account is %s', async (_, found, byPassword, byDevice) => {
+  ['both log-ins get no response', 'still there', 'no connection', 'no connection'],
+] as const)('if %s after a lost deletion response, the account is %s', async (_, found, byPassword, byDevice) => {
   answerRequests({
     'POST /api/3.0/cleaner/settings/account/delete': 'no connection',
     'POST /oauth/token': byPassword,

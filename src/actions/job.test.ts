@@ -128,7 +128,7 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
   jest.mocked(permissions.location.status).mockResolvedValue(status);
   jest.mocked(currentPosition).mockResolvedValue({ latitude: 1, longitude: 2 });
   const post = jest.spyOn(http, 'post').mockReset().mockResolvedValue({ data: {} });
-  const completed = { assignmentId: 7, projectId: 5, startedAt: '2024-05-01T10:00:40Z', finishedAt, changeReason: undefined };
+  const completed = { assignmentId: 7, projectId: 5, startedAt: '2024-05-01T10:00:40Z', finishedAt, changeReason: 'Late key' };
   const store = createStore();
   store.dispatch(enterQuantity(5, 3, 2));
   await store.dispatch(markAssignmentAsCompleted({ project: completed, capturedFinishedAt: finished, checklistCompletedOnApp: true }));
@@ -138,6 +138,7 @@ test.each<[PermissionStatus, Dayjs | null, string, number]>([
     startTime: '2024-05-01T10:00:00Z',
     endTime,
     capturedEndTime: '2024-05-01T14:03:00Z',
+    changeReason: 'Late key',
     checklistCompletedOnMobileApp: true,
   });
   expect(post).toHaveBeenCalledTimes(requests);

@@ -154,9 +154,11 @@ test('after a lost response, a bid or a rejection counts if the server has it', 
   const send = () => store.dispatch(makeBid({ id: 8, status: 'PENDING', offerType: 'pending' }, bid));
   const lost = (name: string, data: object) =>
     answerRequests({ [`POST /api/3.0/contractors/marketplace-requests/8/${name}`]: 'no connection', [`${one}/8`]: { data } });
-  lost('bid', { ...offer, bidValue: null });
-  await expect(send()).rejects.toThrow('Network Error');
   const taken = { ...offer, status: 'BID', bidValue: 80, chargeType: 'FLAT', message: 'Hello' };
+  for (const former of [{ bidValue: null }, { bidValue: 90 }, { chargeType: 'HOURLY' }, { message: 'Hi' }]) {
+    lost('bid', { ...taken, ...former });
+    await expect(send()).rejects.toThrow('Network Error');
+  }
   lost('bid', taken);
   await expect(send()).resolves.toEqual({});
 

@@ -96,8 +96,9 @@ test('after a lost response, a report is only sent again if the server lacks it'
   expect(post).toHaveBeenCalledTimes(1);
   expect(store.getState().selectedProblem.id).toBe(9);
 
-  // Another cleaner's report and one with a photo (`tags`) don't count.
-  get.mockResolvedValue(listed({ ...report, reporter }, { ...report, tags: [{ value: 'a.jpg' }] }));
+  // Another cleaner's report and those with another text or a photo (`tags`) don't count.
+  const others = [{ reporter }, { title: 'Tap' }, { description: 'It drips.' }, { tags: [{ value: 'a.jpg' }] }];
+  get.mockResolvedValue(listed(...others.map((other) => ({ ...report, ...other }))));
   await expect(store.dispatch(createProblem(606, draft))).rejects.toThrow();
   // So the retry sends the report again.
   post.mockResolvedValue({ data: { ...report, id: 10 } });

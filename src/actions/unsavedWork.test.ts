@@ -27,7 +27,8 @@ async function start(id: number) {
 }
 
 const createdAt = new Date('2026-05-04T08:00:00Z');
-const message = (customId: string, status: string) => ({ customId, status, createdAt, channelId: 'c1', streamMessage: { text: 'Late' } });
+const streamMessage = { text: 'Late', attachments: [{ type: 'image', image_url: 'https://files.example/1' }] };
+const message = (customId: string, status: string) => ({ customId, status, createdAt, channelId: 'c1', streamMessage });
 const failedInReload = { ...message('d', 'failed'), changedAt: 1 };
 const photo = (id: string, status: 'uploading' | 'uploaded') =>
   ({

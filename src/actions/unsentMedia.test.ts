@@ -164,4 +164,5 @@ test('a photo is kept outside the cache until it is uploaded or no longer needed
   await store.dispatch(sendUnsentMedia());
   expect(kept()).toEqual([]);
   expect(await storage.getItem(key)).toBe('[]');
+  expect(upload).toHaveBeenCalledTimes(2);
 });

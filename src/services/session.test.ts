@@ -28,19 +28,19 @@ deviceEvents.on('onLogout', openLogIn);
 const logInUrl = '/api/1.0/contractors/session-login?appType=cleaner';
 
 /**
- * Simulates a server that has ended the session "old". `logIn` is its response when the device logs in again. Returns the requests with
- * their authorization.
+ * Simulates a server that has ended all sessions but `token`. `logIn` is its response when the device logs in again. Returns the requests
+ * with their authorization.
  */
-function server(logIn: number | 'no connection' = 200, beforeLogIn = () => {}) {
+function server(logIn: number | 'no connection' = 200, beforeLogIn = () => {}, token = 'new') {
   const asked: [url: string, authorization: unknown][] = [];
   http.defaults.adapter = async (config) => {
     const { url = '', headers } = config;
     asked.push([url, headers.Authorization ?? null]);
     if (url === logInUrl) beforeLogIn();
     if (url === logInUrl && logIn === 'no connection') throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
-    const isKnown = headers.Authorization === 'Bearer new' && url !== '/forbidden';
+    const isKnown = headers.Authorization === `Bearer ${token}` && url !== '/forbidden';
     const status = url === logInUrl ? Number(logIn) : isKnown ? 200 : 401;
-    const response = { data: { token: 'new' }, status, statusText: '', headers: {}, config };
+    const response = { data: { token }, status, statusText: '', headers: {}, config };
     if (status === 200) return response;
     throw new AxiosError('Refused', undefined, config, undefined, response);
   };
@@ -78,13 +78,12 @@ test('a request refused again in the new session causes no further retry or log-
 });
 
 test("a session that expires again is renewed even if the phone's clock was set back", async () => {
-  const asked = server();
+  server();
   await http.get('/offers');
-  setSessionHeaders('Bearer old');
+  server(200, undefined, 'newer');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_600_000);
-  await http.get('/offers');
+  expect((await http.get('/offers')).status).toBe(200);
   clock.mockRestore();
-  expect(asked.filter(([url]) => url === logInUrl)).toHaveLength(2);
 });
 
 test.each([

@@ -79,6 +79,11 @@ test.each([
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
+test.each(Object.values(BID_TYPES))('saved fees of type %i open as they are', (charge_type) => {
+  const wizard = wizardOf(options, { settings: { ...settings, charge_type, fee_per_extra_bathroom: 4 } });
+  expect(wizard).toMatchObject({ bidType: charge_type, additionalFees: { feePerExtraBed: 5, feePreExtraBathroom: 4 } });
+});
+
 test("an unchanged fee doesn't count as an unsaved change", async () => {
   const { wizard } = await open();
   act(() => {
@@ -153,6 +158,7 @@ test('the first save turns instant bids on; if that fails, the next save tries a
     [{ status: 500 }, true, 'saved'],
   ] as const) {
     const asked = answerRequests({ ...saved, [switchOn]: answer });
+    act(() => wizard.current.closeDialog());
     await press();
     expect(wizard.current).toMatchObject({ dialog, status: 'ready', currentStep: Steps.PREVIEW });
     expect(store.getState().contractor).toMatchObject({

@@ -106,6 +106,14 @@ test.each([
   jest.useRealTimers();
 });
 
+test("doesn't send an hourly job that ends before it begins", async () => {
+  const asked = answerRequests({});
+  open(setProject({ ...job, chargeType: 'HOURLY' }), updateFinishedAt(picked), updateChangeReason('The key was late'));
+  fireEvent.press(screen.getByTestId('mark-as-completed'));
+  await act(() => openModal.mock.lastCall[0].buttons[0].action());
+  expect(asked).toEqual([]);
+});
+
 test('ignores the seconds of the recorded start time', () => {
   open(updateFinishedAt(dayjs('2024-05-01T11:00:00Z')), updateChangeReason('The key was late'));
   fireEvent.press(screen.getByTestId('mark-as-completed'));
