@@ -51,14 +51,14 @@ export const hasEnded = ({ disconnected, data }: Pick<Channel, 'disconnected' | 
 
 export const openOffer = (data: ChannelData) => (data?.offer && data.offer.status !== 'ACCEPTED' ? data.offer : undefined);
 
-/**
- * Whether a bid is still open and the cleaner's `contractor-type` is one of `kinds`. The list of conversations then shows only the other
- * person's first name and no picture, and only text can be sent.
- */
-export const isBeforeAcceptance = (data: ChannelData, userId: string | undefined, kinds: readonly ConnectionKind[] = marketplaceKinds) =>
-  openOffer(data) !== undefined && kinds.includes(notesOf(data, userId)['contractor-type'] as ConnectionKind);
+const marketplaceKinds: (ConnectionKind | null | undefined)[] = ['marketplace_connection', 'marketplace_cleaner'];
 
-const marketplaceKinds = ['marketplace_connection', 'marketplace_cleaner'] as const;
+/**
+ * Whether a bid is still open and the cleaner's `contractor-type` is one of `marketplaceKinds`. The list of conversations then shows only
+ * the other person's first name and no picture, and only text can be sent.
+ */
+export const isBeforeAcceptance = (data: ChannelData, userId: string | undefined) =>
+  openOffer(data) !== undefined && marketplaceKinds.includes(notesOf(data, userId)['contractor-type']);
 
 type Members = Readonly<Record<string, ChannelMemberResponse>>;
 
