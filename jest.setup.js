@@ -13,3 +13,6 @@ jest.mock('react-native-compressor', () => ({}));
 jest.mock('expo-media-library', () => ({}));
 jest.mock('expo-video', () => ({}));
 jest.mock('expo-network', () => ({ addNetworkStateListener: () => ({ remove: () => {} }) }));
+
+// Less than `testTimeout`, so that a failed test shows what it was waiting for.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 15_000 });

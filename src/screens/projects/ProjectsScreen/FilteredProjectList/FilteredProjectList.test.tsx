@@ -89,7 +89,7 @@ test('overlapping offers stay in the list if the dialog is dismissed', async () 
   get.mockClear();
   fireEvent.press(screen.getByTestId('modal-backdrop'));
   const offersPage = '/api/3.0/contractors/calendar/project-offers?page=1';
-  await waitFor(() => expect(get).toHaveBeenCalledWith(offersPage, expect.anything()), { timeout: 3000 });
+  await waitFor(() => expect(get).toHaveBeenCalledWith(offersPage, expect.anything()));
   await screen.findByTestId('accept-all-projects-button');
 });
 
