@@ -12,6 +12,9 @@ config.cacheVersion = JSON.stringify(expo);
 const leftovers = new RegExp(`^${(__dirname + sep).replace(/\W/g, '\\$&')}(dist|test-results)[\\\\/]`);
 config.resolver.blockList = [config.resolver.blockList, leftovers].flat().filter(Boolean);
 
+/** A changed reducer would replace the store with an empty one, which opens the log-in. Reload the app instead. */
+config.resolver.unstable_forceFullRefreshPatterns = [/^src[\\/]reducers[\\/]/];
+
 /** Runs a module when it is first used, not when the app starts. */
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
