@@ -130,6 +130,8 @@ test('closing a project, or a screen opened from it, keeps the scroll position',
   const card = page.getByTestId('project-details-card-6');
   for (let step = 0; step < 20 && !(await card.isVisible()); step += 1) await scroll(page, 200);
   await card.scrollIntoViewIfNeeded();
+  // React Native Web reports the end of a scroll after 100 ms. An earlier press may be lost.
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done, 100))));
   const place = await card.boundingBox();
   await card.click();
   const checklist = page.getByTestId('project-details-screen-checklist-button');
