@@ -66,5 +66,3 @@ export function otherMember(members: Members, userId?: string): UserResponse | u
   const id = Object.keys(members).find((one) => one !== userId);
   return id === undefined ? undefined : (members[id]?.user ?? undefined);
 }
-
-export const firstWord = (name?: string | null) => name?.split(' ')[0] ?? '';

@@ -4,6 +4,8 @@ export const onOneLine = (text: string) => text.replace(/[\r\n]+/g, ' ');
 
 export const fullName = (first?: string | null, last?: string | null) => [first, last].filter(Boolean).join(' ');
 
+export const firstWord = (name?: string | null) => name?.split(' ')[0] ?? '';
+
 /** Returns the first characters of a text. Leaves out half an emoji at the end, which would show as a question mark. */
 export const firstLetters = (text: string, length: number) => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
 

@@ -12,6 +12,7 @@ import { useT } from '../../../hooks/useT';
 import { headerWithoutBorderStyle } from '../../../navigation/constants';
 import { useAppSelector } from '../../../reducers/store';
 import { themeColors } from '../../../utils/themeColors';
+import { firstWord } from '../../../utils/wording';
 import { Faces } from './Faces';
 import { type FeedbackParams, useWelcomeCallFeedback } from './useWelcomeCallFeedback';
 
@@ -24,7 +25,7 @@ export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<Fee
   const experience = useController({ control, name: 'experience' });
   const { isSubmitting } = useFormState({ control });
   const message = experience.fieldState.error?.message;
-  const amFirstName = account_manager?.split(' ')[0] ?? '';
+  const amFirstName = firstWord(account_manager);
   const text = (key: string) => t(`welcomeCallFeedbackModal.${key}`, { amFirstName });
 
   const title = text('sectionTitle');

@@ -1,7 +1,8 @@
 import type { Channel } from 'stream-chat';
 import { useChannelState } from '../../../hooks/useChannelState';
 import { useChat } from '../../../hooks/useChat';
-import { firstWord, isBeforeAcceptance, openOffer, otherMember } from '../../../utils/chatChannel';
+import { isBeforeAcceptance, openOffer, otherMember } from '../../../utils/chatChannel';
+import { firstWord } from '../../../utils/wording';
 
 /**
  * Returns the other member of a conversation. Until a bid is accepted, `name` is only the first name. `isPreConnection` is also true for a

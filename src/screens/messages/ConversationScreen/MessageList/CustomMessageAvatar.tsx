@@ -2,8 +2,9 @@ import { BCAvatar } from '@brcv/brindlecove-shared-react';
 import type { Channel, UserResponse } from 'stream-chat';
 import { useChannelState } from '../../../../hooks/useChannelState';
 import { useChat } from '../../../../hooks/useChat';
-import { firstWord, otherMember } from '../../../../utils/chatChannel';
+import { otherMember } from '../../../../utils/chatChannel';
 import { themeColors } from '../../../../utils/themeColors';
+import { firstWord } from '../../../../utils/wording';
 import { isPreConnection } from '../preConnection';
 
 /** A message without an author is from the other member. Their picture is hidden while `isPreConnection` is true. */

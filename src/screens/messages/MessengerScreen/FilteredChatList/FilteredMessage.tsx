@@ -1,6 +1,7 @@
 import { BCText } from '@brcv/brindlecove-shared-react';
 import { useChat } from '../../../../hooks/useChat';
-import { firstWord, isBeforeAcceptance, openOffer, otherMember } from '../../../../utils/chatChannel';
+import { isBeforeAcceptance, openOffer, otherMember } from '../../../../utils/chatChannel';
+import { firstWord } from '../../../../utils/wording';
 import { MessengerTestIds } from '../testIds';
 import type { FoundMessage } from '../useChatSearch';
 import { openConversation } from '../ways';
