@@ -65,7 +65,7 @@ export function useNotifications() {
   };
 
   const handleClickNotification = (notification: NotificationRecord) => {
-    // The cleaner hasn't read what support opens.
+    // The cleaner hasn't read what an administrator opens.
     if (!adminSession) markRead(notification);
     try {
       openNotification(notification);

@@ -19,7 +19,7 @@ type AutomaticScreensProps = {
  */
 export function AutomaticScreens({ loaded, isConfirming }: AutomaticScreensProps) {
   const { adminSession } = useAdminSession().authState;
-  // Support must not answer for the cleaner, who sees these screens on their own phone.
+  // An administrator must not answer for the cleaner, who sees these screens on their own phone.
   const isBusy = isConfirming || adminSession;
   usePendingRoute();
   useUpdatedTerms(isBusy);

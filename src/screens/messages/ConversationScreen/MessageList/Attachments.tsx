@@ -18,7 +18,7 @@ type AttachmentsProps = {
   onLongPress: () => void;
 };
 
-/** Loads and opens only web addresses, whatever URL the message contains. Of attachments without one, e.g. a location, shows the title. */
+/** Loads and opens only web addresses, whatever URL the message contains. Attachments without one, e.g. a location, show their title. */
 export const Attachments = ({ attachments, color, onPressPicture, onPress, onLongPress }: AttachmentsProps) =>
   attachments.map((attachment, index) => {
     const { type, title, image_url, thumb_url, asset_url } = attachment;
