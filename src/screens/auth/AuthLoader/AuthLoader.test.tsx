@@ -90,10 +90,10 @@ const Stack = createStackNavigator();
 const LoginScreen = () => <Text>login</Text>;
 
 let store: AppStore;
-type Start = { params?: AuthLoaderParams; isAdmin?: boolean };
+type Start = { params?: AuthLoaderParams; isAdmin?: boolean; timeout?: number };
 
-/** Opens the loader and waits until it has finished. */
-async function start({ params, isAdmin = false }: Start = {}) {
+/** Opens the loader and waits until it has finished. Rejects after `timeout` milliseconds. */
+async function start({ params, isAdmin = false, timeout }: Start = {}) {
   const adminSession = {
     authState: { adminSession: isAdmin, adminId: isAdmin ? 501 : null },
     setAdminSession: jest.fn(),
@@ -133,10 +133,11 @@ async function start({ params, isAdmin = false }: Start = {}) {
       </GenericModalProvider>
     </Provider>,
   );
-  await waitFor(() => {
+  const check = () => {
     const isThrough = store.getState().navigation.isLoggedIn !== wasLoggedIn || screen.queryByText('login') || screen.queryByText('Update');
     if (!isThrough) throw new Error('still loading');
-  });
+  };
+  await waitFor(check, { timeout });
   await act(async () => {});
 }
 
@@ -312,7 +313,7 @@ test("the late failure of an earlier log-in doesn't end the new session", async 
     new Promise((_, reject) => {
       fail = reject;
     });
-  await expect(start()).rejects.toThrow('still loading');
+  await expect(start({ timeout: 1000 })).rejects.toThrow('still loading');
   screen.unmount();
   answerRequests(answers);
   await start();
@@ -326,7 +327,7 @@ test("a late failure doesn't close a form that the cleaner has opened since", as
     new Promise((_, reject) => {
       fail = reject;
     });
-  await expect(start()).rejects.toThrow('still loading');
+  await expect(start({ timeout: 1000 })).rejects.toThrow('still loading');
   await act(async () => navigate('LoginScreen'));
   const unregister = unsavedForms.hold('sign-up', jest.fn());
   await act(async () => fail(new AxiosError('Network Error')));
@@ -344,7 +345,7 @@ test("the late response to an earlier log-in doesn't replace the new cleaner", a
         })
       : Promise.resolve({ data: {} }),
   );
-  await expect(start({ params: { accessToken: 'Bearer first' } })).rejects.toThrow('still loading');
+  await expect(start({ params: { accessToken: 'Bearer first' }, timeout: 1000 })).rejects.toThrow('still loading');
   jest.restoreAllMocks();
   screen.unmount();
   await start({ params: { accessToken: 'Bearer second' } });
@@ -399,7 +400,7 @@ test.each([
 test('an app that remounts after an error keeps the session', async () => {
   store.dispatch(updateIsLoggedIn(true));
   const asked = answerRequests({});
-  await expect(start({ params: { isLogout: false } })).rejects.toThrow('still loading');
+  await expect(start({ params: { isLogout: false }, timeout: 1000 })).rejects.toThrow('still loading');
   expect(asked).toEqual([]);
   expect(store.getState().navigation.isLoggedIn).toBe(true);
 });
