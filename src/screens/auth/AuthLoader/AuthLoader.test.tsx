@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
+import { type AxiosAdapter, AxiosError } from 'axios';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { UIWrapper } from '../../../components/UIWrapper';
@@ -10,6 +10,7 @@ import { AdminSessionContext } from '../../../hooks/useAdminSession';
 import { ChatContext, notConnected } from '../../../hooks/useChat';
 import { HardwareAuthContext, initialHardwareAuthState } from '../../../hooks/useHardwareAuthContext';
 import { NotificationContext } from '../../../hooks/useParsedNotification';
+import { startAnalytics } from '../../../platform/analytics';
 import { GenericModalProvider } from '../../../providers/GenericModalProvider';
 import { SnackbarProvider } from '../../../providers/SnackbarProvider';
 import { updateAccountDeleted, updateIsLoggedIn } from '../../../reducers/navigation';
@@ -24,6 +25,10 @@ import { AuthLoader } from '.';
 import type { AuthLoaderParams } from './steps';
 
 jest.mock('../../../navigation/loggedStack', () => ({ loggedStack: { load: jest.fn(async () => {}) } }));
+jest.mock('../../../platform/analytics', () => {
+  const analytics = { track: jest.fn(), identify: jest.fn() };
+  return { startAnalytics: () => analytics };
+});
 jest.mock('../../../platform/device', () => ({
   device: { versionCode: 229, id: async () => 'device-1', renewId: jest.fn(async () => {}) },
 }));
@@ -190,6 +195,25 @@ test("the data for the analytics service loads together with the cleaner's recor
   const asked = answerRequests({ ...answers, [data]: 'no connection' });
   await start();
   expect(requests(asked)).toEqual([version, session, data, identify]);
+});
+
+test("a late response for the analytics service doesn't name a cleaner who has logged out", async () => {
+  const { identify: tell } = startAnalytics('');
+  let respond = () => {};
+  const late = new Promise<void>((resolve) => {
+    respond = resolve;
+  });
+  answerRequests({ ...answers, [identify]: { data: { data: { plan: 'free' } } } });
+  const { adapter } = http.defaults;
+  http.defaults.adapter = async (config) => {
+    if (config.url?.endsWith('identify-data')) await late;
+    return (adapter as AxiosAdapter)(config);
+  };
+  await start();
+  screen.unmount();
+  await start();
+  await act(async () => respond());
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test("the log-in preloads the app's main script, and works even if that fails", async () => {

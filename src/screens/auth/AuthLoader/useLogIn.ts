@@ -49,7 +49,8 @@ export function useLogIn(params: AuthLoaderParams) {
     if (!isNewest()) return;
     setSessionHeaders(authorization, adminSession ? adminId : null);
     const loading = loadContractor(params);
-    const identifyData = fetchIdentifyData().catch(logError);
+    // The app may open first. After a log-out, a late response must not be linked to the next cleaner's events.
+    const identifyData = fetchIdentifyData().then((traits) => (isNewest() ? traits : null), logError);
     const contractor = await loading;
     if (!isNewest()) return;
 
