@@ -127,6 +127,7 @@ test('closing a project, or a screen opened from it, keeps the scroll position',
   for (const property of sandbox.world.properties) property.wifi = null;
   await page.goto('/projects');
   await listTab(page, 'accepted').click();
+  await expect(page.getByTestId('project-details-card-0')).toBeVisible();
   const card = page.getByTestId('project-details-card-6');
   for (let step = 0; step < 20 && !(await card.isVisible()); step += 1) await scroll(page, 200);
   await card.scrollIntoViewIfNeeded();
