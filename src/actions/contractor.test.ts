@@ -3,7 +3,7 @@ import { setServerTranslation } from '../reducers/serverTranslation';
 import { createStore } from '../reducers/store';
 import { answerRequests } from '../services/answerRequests';
 import { http } from '../services/http';
-import { clearSessionHeaders, setSessionHeaders } from '../services/requestDefaults';
+import { setSessionHeaders } from '../services/requestDefaults';
 import { deviceEvents } from '../utils/deviceEvents';
 import { currentLocale, setCurrentLocale } from '../utils/translation';
 import { requestAccountUpdate, saveAddress } from './account';
@@ -69,7 +69,7 @@ test("an administrator's app keeps its language until the next cleaner logs in",
   // The server translates the lists for the cleaner.
   expect(listsReloaded).toHaveBeenCalledTimes(2);
 
-  clearSessionHeaders();
+  setSessionHeaders('Bearer ana');
   await createStore().dispatch(refreshContractor());
   expect(currentLocale()).toBe('fr');
 });

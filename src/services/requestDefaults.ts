@@ -23,6 +23,7 @@ const sessionHeaders = ['Authorization', 'Admin-Id'];
 
 /** Sets the headers of all requests between log-in and log-out. */
 export function setSessionHeaders(authorization: string, adminId?: string | number | null) {
+  clearSessionHeaders();
   Object.assign(http.defaults.headers.common, { Authorization: authorization }, adminId && { 'Admin-Id': adminId });
 }
 
