@@ -59,7 +59,6 @@ export function useProjectDetails() {
     },
     ElementReportAProblemProps: {
       loadingProblems: problems.loadingProblems,
-      problems: problems.list,
       totalProblemsCount: problems.error && !problems.total ? undefined : problems.total,
       isAssignment,
       propertyId,

@@ -7,9 +7,7 @@ import { themeColors } from '../../../../utils/themeColors';
 import { ActionElement, ElementIcon } from './frame';
 
 export type ElementReportAProblemProps = Pick<ProjectState, 'isAssignment' | 'propertyId' | 'projectId' | 'isCleanerEnabledOnProperty'> & {
-  /** The property's open problems that are loaded. */
-  problems: readonly unknown[];
-  /** Undefined if it couldn't be loaded. */
+  /** Number of the property's open problems. Undefined if it couldn't be loaded. */
   totalProblemsCount?: number;
   loadingProblems: boolean;
 };
@@ -19,7 +17,6 @@ export function ElementReportAProblem({
   propertyId,
   projectId,
   isCleanerEnabledOnProperty,
-  problems,
   totalProblemsCount,
   loadingProblems,
 }: ElementReportAProblemProps) {
@@ -31,7 +28,7 @@ export function ElementReportAProblem({
     if (!propertyId || !projectId) return;
     navigate('ProjectProblemsScreen', { propertyId, projectId, canEdit: Boolean(isAssignment) });
     // Without problems to show, open the form immediately. The back button returns to the list.
-    if (problems.length === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
+    if (!loadingProblems && totalProblemsCount === 0) navigate('ProjectProblemCreationScreen', { propertyId, projectId });
   };
 
   return (

@@ -29,7 +29,6 @@ const show = (element: ReactElement, store = createStore()) => {
 const cleaning = { id: 1, key: 'cleaning', translated_key: 'Cleaning' };
 
 const problems: ComponentProps<typeof ElementReportAProblem> = {
-  problems: [],
   totalProblemsCount: 0,
   loadingProblems: false,
   isAssignment: true,
@@ -39,10 +38,12 @@ const problems: ComponentProps<typeof ElementReportAProblem> = {
 };
 
 test.each([
-  [0, ['ProjectProblemsScreen', 'ProjectProblemCreationScreen']],
-  [2, ['ProjectProblemsScreen']],
-])('with %d open problems the row opens %j', (count, opened) => {
-  show(<ElementReportAProblem {...problems} problems={Array(count).fill({})} totalProblemsCount={count} />);
+  ['there are none', {}, ['ProjectProblemsScreen', 'ProjectProblemCreationScreen']],
+  ['there are two', { totalProblemsCount: 2 }, ['ProjectProblemsScreen']],
+  ['they are loading', { loadingProblems: true }, ['ProjectProblemsScreen']],
+  ['they failed to load', { totalProblemsCount: undefined }, ['ProjectProblemsScreen']],
+])('if %s, a press on the problems opens the right screens', (_, state, opened) => {
+  show(<ElementReportAProblem {...problems} {...state} />);
   fireEvent.press(screen.getByTestId(ids.REPORT_PROBLEM));
   expect(openedScreens()).toEqual(opened);
   expect(navigate).toHaveBeenCalledWith('ProjectProblemsScreen', { propertyId: 6, projectId: 5, canEdit: true });
