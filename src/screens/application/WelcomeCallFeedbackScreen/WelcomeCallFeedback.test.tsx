@@ -45,6 +45,11 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
+test('the question names Zelmo if the account manager has no name', async () => {
+  await openForm();
+  expect(screen.getByText('How was your call with your Account Manager, Zelmo?')).toBeOnTheScreen();
+});
+
 test("a late response doesn't navigate away from a new screen", async () => {
   let answer: (isTaken: boolean) => void = () => {};
   jest.mocked(sendWelcomeCallFeedback).mockReturnValue(

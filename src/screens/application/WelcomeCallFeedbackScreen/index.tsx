@@ -25,7 +25,7 @@ export function WelcomeCallFeedback({ route: { params } }: StaticScreenProps<Fee
   const experience = useController({ control, name: 'experience' });
   const { isSubmitting } = useFormState({ control });
   const message = experience.fieldState.error?.message;
-  const amFirstName = firstWord(account_manager);
+  const amFirstName = firstWord(account_manager) || 'Zelmo';
   const text = (key: string) => t(`welcomeCallFeedbackModal.${key}`, { amFirstName });
 
   const title = text('sectionTitle');
